@@ -275,6 +275,7 @@ public sealed class PracticeServer : IDisposable
 
     private void RunByItself()
     {
+        Thread.Sleep(options.Slowness * 80);
         while (!stopping)
         {
             TimeSpan? untilNext;
@@ -306,6 +307,7 @@ public sealed class PracticeServer : IDisposable
         while (arrivals.TryDequeue(out var arrival))
         {
             var (link, frame) = arrival;
+            Thread.Sleep(options.Slowness);
             link.Conversation ??= new Player(this).TalkOn(link);
             link.HeardAt = LinkTime.Now;
             if (frame == null)

@@ -28,7 +28,7 @@ public sealed class TownWalkTests() : TownGame(new Practice.Role { Id = 1, Accou
     [InlineData(20001)]
     public void AWayLeadsPastWhoeverStandsOnIt(int mount)
     {
-        server.Do(() => server.Players[0].Role.Own<OwnedMounts>().Ridden = mount);
+        Do((server, _) => server.Players[0].Role.Own<OwnedMounts>().Ridden = mount);
         Walk(new(3, -30));
         Walk(new(-23, 1));
     }

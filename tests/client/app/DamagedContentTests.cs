@@ -15,7 +15,7 @@ public sealed class DamagedContentTests
     public void ThePlayerReadsWhatIsDamagedAndGoesOnAfterTheRepair(string table)
     {
         Array.Find(NeededTables, needed => needed.GetFileName() == table)!.Forget();
-        using var server = new PracticeServer();
+        using var server = new RunningServer();
         server.Start();
         var bundle = $"data/{table.ToLowerInvariant()}.vbnd";
         using var screen = new GameScreen(server, bundle);
@@ -34,7 +34,7 @@ public sealed class DamagedContentTests
     public void TheLoginComesOnceItsViewIsRepaired()
     {
         const string View = "view/loginui.vbnd";
-        using var server = new PracticeServer();
+        using var server = new RunningServer();
         server.Start();
         using var screen = new GameScreen(server, View);
         screen.Player.WaitFor("the damage", () => screen.Player.Sees("重 试"));
@@ -49,8 +49,8 @@ public sealed class DamagedContentTests
     public void ASceneThatCantBeReadIsNamedAndLeadsBackToTheLogin()
     {
         const string Town = "scene/s10001.vbnd";
-        using var server = new PracticeServer();
-        server.World.Roles.Add(new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First });
+        using var server = new RunningServer();
+        server.Do(static server => server.World.Roles.Add(new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First }));
         server.Start();
         using var screen = new GameScreen(server, Town);
         screen.Player.WaitFor("the notice", () => screen.Shows("AnnouncementUI"));

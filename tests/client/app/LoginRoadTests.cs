@@ -9,7 +9,7 @@ namespace Game.Tests;
 [Trait("Takes", "long")]
 public sealed class LoginRoadTests : IDisposable
 {
-    private readonly PracticeServer server = new();
+    private readonly RunningServer server = new();
     private GameScreen screen;
 
     public void Dispose()
@@ -90,13 +90,13 @@ public sealed class LoginRoadTests : IDisposable
     [Fact]
     public void WhoWaitsInLineSeesTheirPlaceAndCanLeave()
     {
-        server.Feature<LoginQueue>().Open(120, 7);
+        server.Do(static server => server.Feature<LoginQueue>().Open(120, 7));
         Start();
         Player.Click("SwitchAccout");
         EnterAs("ann");
         Player.WaitFor("the place", () => Player.Sees("第120位") && Player.Sees("17分钟"));
         Player.ClickText("取消排队");
-        server.Do(() => server.Feature<LoginQueue>().Open(0));
+        server.Do(server => server.Feature<LoginQueue>().Open(0));
         Player.Click("Goto");
         Player.WaitFor("the making of a role", () => screen.Shows("SelectRoleUI"));
     }

@@ -9,7 +9,8 @@ namespace Game.Tests;
 [Trait("Takes", "long")]
 public sealed class RoleRoadTests : IDisposable
 {
-    private readonly PracticeServer server = new();
+    private readonly RunningServer server = new();
+    private readonly Role ann = new() { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
     private GameScreen screen;
 
     public void Dispose()
@@ -21,7 +22,7 @@ public sealed class RoleRoadTests : IDisposable
     [Fact]
     public void ANewRoleIsNamedAndWalksInTown()
     {
-        server.World.Roles.Add(new Role { Id = 90, Account = "bob", Name = "Taken" });
+        Add(new Role { Id = 90, Account = "bob", Name = "Taken" });
         var player = Start();
         player.WaitFor("the careers", () => screen.Shows("SelectRoleUI") && !screen.Shows("RoleLoadingUI"));
         player.Step(5);
@@ -41,20 +42,19 @@ public sealed class RoleRoadTests : IDisposable
         player.TypeInto("inputField", "Mulan");
         player.Click("btnCreateRole");
         ArriveInTown();
-        var role = Assert.Single(server.World.RolesOf("ann"));
         var self = EntityWorld.Instance.EntSelf;
-        Assert.Equal(("Mulan", 7), (role.Name, role.Career));
-        Assert.Equal((role.Id, 7001), (self.ID, self.FixModelID));
+        Assert.Equal(("Mulan", 7, self.ID), Ask(static role => (role.Name, role.Career, role.Id)));
+        Assert.Equal(7001, self.FixModelID);
         player.WaitFor("the end of the chapter's card", () => player.Find("ControlStickDot") is not null);
         Assert.Equal("Mulan", player.WordsOf("NameLab"));
 
         var start = Place;
         player.Press(Key.W, 30);
-        player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.Y / 100 - Place.Z) < 0.1f);
+        player.WaitFor("the server's notice of the steps", () => MathF.Abs(Ask(static role => role.Y) / 100 - Place.Z) < 0.1f);
         Assert.True(Place.Z > start.Z + 3);
         start = Place;
         player.Drag(player.Find("ControlStickDot"), new System.Numerics.Vector2(90, 0), 30);
-        player.WaitFor("the server's notice of the steps", () => MathF.Abs(role.X / 100 - Place.X) < 0.1f);
+        player.WaitFor("the server's notice of the steps", () => MathF.Abs(Ask(static role => role.X) / 100 - Place.X) < 0.1f);
         Assert.True(Place.X > start.X + 3);
     }
 
@@ -63,7 +63,7 @@ public sealed class RoleRoadTests : IDisposable
     {
         for (var i = 1; i <= 5; i++)
         {
-            server.World.Roles.Add(new Role { Id = i, Account = "ann", Name = "Role" + i, Career = i == 4 ? 8 : 4, Map = Towns.First });
+            Add(new Role { Id = i, Account = "ann", Name = "Role" + i, Career = i == 4 ? 8 : 4, Map = Towns.First });
         }
         var player = Start();
         WaitForList();
@@ -85,7 +85,7 @@ public sealed class RoleRoadTests : IDisposable
     [Fact]
     public void MapSwitchesWaitForTheRunningLoad()
     {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        Add(ann);
         var player = Start();
         WaitForList();
         player.Click("btnEnterGame");
@@ -114,7 +114,7 @@ public sealed class RoleRoadTests : IDisposable
     [Fact]
     public void PlayersInTownSeeEachOtherWalk()
     {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        Add(ann);
         server.Start();
         using var early = WireClient.InGame(server, "early");
         var player = LogIn();
@@ -122,12 +122,12 @@ public sealed class RoleRoadTests : IDisposable
         player.Click("btnEnterGame");
         ArriveInTown();
         using var late = WireClient.InGame(server, "late");
-        var (first, second) = (server.World.Find("early").Id, server.World.Find("late").Id);
+        var (first, second) = server.Ask(static server => (server.World.Find("early").Id, server.World.Find("late").Id));
         player.WaitFor("both", () => Seen(first) is { } && Seen(second) is { });
 
         late.Send(new RoleMoveReq { toPos = new Pos { x = 400, y = -1200 } });
         player.WaitFor("the walk", () => XUtility.DistanceNoY(new Vector3(4, 0, -12), Seen(second).FixTransform.Position) < 0.3f);
-        server.Do(() => server.Dismiss(server.Playing(first), AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin));
+        server.Do(server => server.Dismiss(server.Playing(first), AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin));
         player.WaitFor("one to leave", () => Seen(first) is null);
         player.WaitFor("the other to stand", () => Seen(second).CurActionStatus == "idle");
     }
@@ -136,7 +136,7 @@ public sealed class RoleRoadTests : IDisposable
     [Fact]
     public void ARoleRidesAndWalksAgain()
     {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        Add(ann);
         var player = Start();
         WaitForList();
         player.Click("btnEnterGame");
@@ -162,7 +162,7 @@ public sealed class RoleRoadTests : IDisposable
     [Fact]
     public void TwentyLoginsLeaveNothingBehind()
     {
-        server.World.Roles.Add(new Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        Add(ann);
         var player = Start();
         WaitForList();
         var left = new List<(int Objects, long Memory)>();
@@ -190,8 +190,13 @@ public sealed class RoleRoadTests : IDisposable
     private SwitchMapRes To(int x)
     {
         var role = new Role { Id = 1, Name = "Ann", Career = 4, Map = Towns.First, X = x };
-        return new SwitchMapRes { oldMapId = Towns.First, newMapId = Towns.First, selfObj = server.Records.OnMap(role) };
+        return new SwitchMapRes { oldMapId = Towns.First, newMapId = Towns.First, selfObj = server.Ask(server => server.Records.OnMap(role)) };
     }
+
+    private void Add(Role role) => server.Do(server => server.World.Roles.Add(role));
+
+    /// <summary>About the only role of ann.</summary>
+    private T Ask<T>(Func<Role, T> ask) => server.Ask(server => ask(server.World.RolesOf("ann").Single()));
 
     private Play.Person Start()
     {

@@ -13,7 +13,7 @@ public sealed class ServerListTests : IDisposable
         """;
 
     private readonly TestPhone phone = new();
-    private readonly PracticeServer server = new();
+    private readonly RunningServer server = new();
     private readonly LoginManager login = new();
     private readonly LogRecorder log = new();
 
@@ -21,7 +21,7 @@ public sealed class ServerListTests : IDisposable
     {
         phone.Answers["getSDKType"] = 0;
         server.Start();
-        AppConst.UseServer(server.Web.Address.ToString());
+        AppConst.UseServer(server.Address);
         new SceneObject("App").AddComponent<QuietApp>();
         Log.ShowsInfo = true;
     }

@@ -25,7 +25,7 @@ public sealed class GlobalBattleNetworkTests : IDisposable
         rig.LogIn("ann");
         var self = EntityWorld.Instance.EntSelf.ID;
         var sent = new List<string>();
-        rig.Server.Answers.Asked += (_, request) => sent.AddRange(request switch
+        rig.Server.Do(server => server.Answers.Asked += (_, request) => sent.AddRange(request switch
         {
             UseSkillReq up => [$"skill {up.skillId} at {up.pos.x},{up.pos.y}"],
             AddEffectReq up => [$"effect {up.effectId} by {up.casterId} on {up.targets[0].targetId}, {up.vector.x:0}"],
@@ -33,7 +33,7 @@ public sealed class GlobalBattleNetworkTests : IDisposable
             ClientDrvBattleEffectDmgReportReq up => [$"report {up.effectId}"],
             ClientDrvBattleDeathNty up => [$"death {up.soldierId}"],
             _ => [],
-        });
+        }));
         network.LocalBattle = local;
 
         Assert.Equal("", Fight(CommunicationType.None));

@@ -25,19 +25,21 @@ public sealed class ChatLinkTests : IDisposable
     [Fact]
     public void ReturnsWhatItCannotSendAndLogsInAgain()
     {
-        var player = rig.LogIn("ann");
-        rig.Until(() => player.Chat?.Link != null, "the chat login");
-        var first = player.Chat.Link;
+        rig.LogIn("ann");
+        rig.Until(() => ChatLink != null, "the chat login");
+        var first = ChatLink;
         rig.Server.Chat.Cut();
         // No frame may pass: in the next one the client connects again.
         Assert.True(SpinWait.SpinUntil(() => !NetworkRig.Link(ServerType.Chat).IsLogicConnected, 20_000));
         NetworkManager.Send(new WorldLvInfoNty { worldLv = 1 }, ServerType.Chat);
         NetworkManager.Send(new WorldLvInfoNty { worldLv = 2 }, ServerType.Chat);
         rig.Until(() => unsent.Count == 2, "the unsent lines");
-        rig.Until(() => player.Chat.Link is { } link && link != first, "the next chat login");
+        rig.Until(() => ChatLink is { } link && link != first, "the next chat login");
         rig.Until(() => !ChatServerReconnector.Instance.IsProcessing, "the end of the reconnect");
         Assert.Equal([1, 2], unsent);
     }
+
+    private Practice.Link ChatLink => rig.Server.Ask(static server => server.Players[0].Chat?.Link);
 
     private void TakeBack(short state, WorldLvInfoNty down) => unsent.Add(down.worldLv);
 }

@@ -29,15 +29,15 @@ public sealed class DataLinkTests : IDisposable
     [Fact]
     public void KeepsTheRulesOfTheWire()
     {
-        var player = rig.LogIn("ann");
+        rig.LogIn("ann");
         var levels = 0;
         void count(short state, WorldLvInfoNty down) => levels++;
         NetworkManager.AddListenEvent<WorldLvInfoNty>(count, ServerType.Data);
-        rig.Server.Do(() =>
+        rig.Server.Do(server =>
         {
             for (var i = 0; i < 250; i++)
             {
-                player.Send(new WorldLvInfoNty());
+                server.Players[0].Send(new WorldLvInfoNty());
             }
         });
         rig.Until(() => levels == 250, "all records");
@@ -52,23 +52,23 @@ public sealed class DataLinkTests : IDisposable
     [Fact]
     public void MissesNothingOfALoginThatBreaksOffAgainAndAgain()
     {
-        var player = rig.LogIn("ann");
+        rig.LogIn("ann");
         List<int> levels = [];
         void note(short state, WorldLvInfoNty down) => levels.Add(down.worldLv);
         NetworkManager.AddListenEvent<WorldLvInfoNty>(note, ServerType.Data);
         for (var part = 0; part < 4; part++)
         {
-            rig.Server.Do(() =>
+            rig.Server.Do(server =>
             {
                 for (var i = 0; i < 130; i++)
                 {
-                    player.Send(new WorldLvInfoNty { worldLv = (part * 130) + i });
+                    server.Players[0].Send(new WorldLvInfoNty { worldLv = (part * 130) + i });
                 }
             });
             rig.Until(() => levels.Count > part * 130, "the first of them");
             rig.Server.Data.Cut(reset: part % 2 == 0);
             rig.Until(() => !Link.IsLogicConnected, "the loss");
-            rig.Until(() => player.Data.Link != null && !Link.CurServerReconnector.IsProcessing, "the next link");
+            rig.Until(() => rig.Server.Data.Links.Length > 0 && !Link.CurServerReconnector.IsProcessing, "the next link");
         }
         rig.Until(() => levels.Count >= 520, "all of them");
         rig.Pass(1);

@@ -36,7 +36,7 @@ public sealed class NetworkRig : IDisposable
         Server.Start();
     }
 
-    public PracticeServer Server { get; } = new();
+    public RunningServer Server { get; } = new();
 
     private static bool IsConnecting => Enum.GetValues<ServerType>().Any(type => Link(type)?.ConnectState == NetworkConnectState.Connecting);
 
@@ -100,14 +100,13 @@ public sealed class NetworkRig : IDisposable
     }
 
     /// <summary>From the account into the game.</summary>
-    public Player LogIn(string name)
+    public void LogIn(string name)
     {
         Connect(Server.Data, ServerType.Data);
         Expect<LoginAuthRes>(() => NetworkManager.Send(new LoginAuthReq { account = name }, ServerType.Data));
         var role = Expect<CreateRoleRes>(() => NetworkManager.Send(new CreateRoleReq { roleName = name, typeId = 4 }, ServerType.Data)).info;
         EntityWorld.Instance.EntSelf = new EntitySelf { ID = role.roleId };
         Expect<ChatServerInfo>(() => NetworkManager.Send(new LoginReq { roleId = role.roleId }, ServerType.Data));
-        return Server.Playing(role.roleId);
     }
 
     public void Dispose()

@@ -51,17 +51,17 @@ public sealed class NetworkServiceTests : IDisposable
     [Fact]
     public void GoesOnAfterAHandlerThatFails()
     {
-        var player = rig.LogIn("ann");
+        rig.LogIn("ann");
         void fail(short state, WorldLvInfoNty down)
         {
             calls.Add(down.worldLv.ToString());
             throw new InvalidOperationException("a broken feature");
         }
         NetworkManager.AddListenEvent<WorldLvInfoNty>(fail, ServerType.Data);
-        rig.Server.Do(() =>
+        rig.Server.Do(static server =>
         {
-            player.Send(new WorldLvInfoNty { worldLv = 1 });
-            player.Send(new WorldLvInfoNty { worldLv = 2 });
+            server.Players[0].Send(new WorldLvInfoNty { worldLv = 1 });
+            server.Players[0].Send(new WorldLvInfoNty { worldLv = 2 });
         });
         for (var failures = 0; failures < 2; failures++)
         {

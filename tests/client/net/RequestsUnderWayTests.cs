@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Package;
 
 namespace Game.Tests;
@@ -7,13 +8,13 @@ public sealed class RequestsUnderWayTests : IDisposable
 {
     private readonly GameScreen screen = new();
     private readonly NetworkRig rig;
-    private readonly List<object> asked = [];
+    private readonly ConcurrentQueue<object> asked = [];
 
     public RequestsUnderWayTests()
     {
         rig = new NetworkRig(screen);
         rig.LogIn("ann");
-        rig.Server.Answers.Asked += (_, request) => asked.Add(request);
+        rig.Server.Do(server => server.Answers.Asked += (_, request) => asked.Enqueue(request));
     }
 
     public void Dispose()

@@ -11,7 +11,7 @@ public sealed class AchievementTests : IDisposable
     private const int Diamonds = 3;
     private const int Reward = 100;
 
-    private readonly PracticeServer server = new();
+    private readonly PracticeServer server = new(new ServerOptions { SteppedFrom = DateTime.UnixEpoch.AddYears(60) });
 
     public AchievementTests()
     {

@@ -201,7 +201,7 @@ public sealed class GiftTests : IDisposable
 
     private void Start(DateTime date)
     {
-        server = new PracticeServer(new ServerOptions { Date = date, WorldFile = file });
+        server = new PracticeServer(new ServerOptions { SteppedFrom = date, WorldFile = file });
         server.Start();
         client = WireClient.InGame(server, "ann");
     }

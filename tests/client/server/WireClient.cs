@@ -23,6 +23,8 @@ internal sealed class WireClient : IDisposable
 
     public string ServerToken { get; private set; }
 
+    public static WireClient InGame(RunningServer server, string account) => InGame(server.Ask(static server => server), account);
+
     /// <summary>Logs an account and its only role in; makes the role if there is none.</summary>
     public static WireClient InGame(PracticeServer server, string account)
     {

@@ -176,11 +176,11 @@ public sealed class WireRulesTests : IDisposable
     [Fact]
     public void RunsByItselfAndForgetsThoseWhoLeave()
     {
-        using var running = new PracticeServer();
+        using var running = new RunningServer();
         running.Start();
         for (int i = 0; i < 1000; i++)
         {
-            using var client = new WireClient(running, running.Data);
+            using var client = running.Ask(static server => new WireClient(server, server.Data));
             Assert.Empty(client.ReadAll());
         }
         Assert.True(SpinWait.SpinUntil(() => running.Data.Links.Length == 0, 20_000));

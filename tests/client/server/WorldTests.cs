@@ -48,7 +48,7 @@ public sealed class WorldTests : IDisposable
         string site = Directory.CreateDirectory(Path.Combine(folder, "site")).FullName;
         File.WriteAllText(Path.Combine(folder, "secret.txt"), "secret");
         File.WriteAllText(Path.Combine(site, "patch.zip"), "0123456789");
-        using var server = new PracticeServer(new ServerOptions { WebFolder = site });
+        using var server = new RunningServer(new ServerOptions { WebFolder = site });
         server.Web.Notice = new Notice("Welcome", "...");
         server.Start();
         using var http = new HttpClient { BaseAddress = server.Web.Address };
@@ -67,7 +67,7 @@ public sealed class WorldTests : IDisposable
     [Fact]
     public async Task PublishesUpdates()
     {
-        using var server = new PracticeServer();
+        using var server = new RunningServer();
         server.Start();
         server.Web.Publish("3005011200", ("Core", [1, 2, 3]), ("CorePatch", [4]));
         using var http = new HttpClient { BaseAddress = server.Web.Address };

@@ -29,7 +29,7 @@ public sealed class SettingTests() : TownGame(
         PushNotificationManager.Instance.SetItemSetting(WorldBoss, true);
         SystemConfig.Init();
         ClientApp.Instance.ReInit();
-        screen.EnterTown(role.Account);
+        screen.EnterTown("ann");
         Assert.Equal((false, false, 4), (SystemConfig.IsMusicOn, SystemConfig.IsManNumOn, RenderQuality.AntiAliasing));
         Assert.False(PushNotificationManager.Instance.GetItemSetting(WorldBoss));
     }
@@ -37,7 +37,7 @@ public sealed class SettingTests() : TownGame(
     [Fact]
     public void TheNextRoleHasChoicesOfItsOwn()
     {
-        server.Do(() => server.World.Roles.Add(new Practice.Role { Id = 8, Account = "bob", Name = "Bob", Career = 4, Map = Towns.First }));
+        Do((server, _) => server.World.Roles.Add(new Practice.Role { Id = 8, Account = "bob", Name = "Bob", Career = 4, Map = Towns.First }));
         Open();
         Player.Click("BTPushSetting", "SettingUI");
         Player.Click("Touch", "PushOn04");
@@ -50,10 +50,10 @@ public sealed class SettingTests() : TownGame(
         Assert.True(PushNotificationManager.Instance.GetItemSetting(WorldBoss));
     }
 
-    private bool IsWanted => role.Own<MessageChoices>().Wanted.GetValueOrDefault(WorldBoss, true);
+    private bool IsWanted => Ask(static role => role.Own<MessageChoices>().Wanted.GetValueOrDefault(WorldBoss, true));
 
     /// <summary>Practice people in sight.</summary>
-    private int Seen => server.World.Roles.Count(other => other != role && EntityWorld.Instance.GetEntityByID(other.Id) is { Actor: not null } && ActorVisibleManager.Instance.IsShow(other.Id));
+    private int Seen => Ask(static (server, role) => server.World.Roles.Count(other => other != role && EntityWorld.Instance.GetEntityByID(other.Id) is { Actor: not null } && ActorVisibleManager.Instance.IsShow(other.Id)));
 
     private void Open()
     {

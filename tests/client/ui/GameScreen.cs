@@ -12,11 +12,11 @@ public sealed class GameScreen : IDisposable
     private readonly EngineHost host = new(HostOptions.Headless);
     private readonly LogRecorder log = new();
     private readonly GameFolder folder = new(BuiltContent.Folder);
-    private readonly PracticeServer server;
+    private readonly RunningServer server;
 
     /// <param name="server">with one the game starts for real; without, the start ends where the interface stands</param>
     /// <param name="damaged">a bundle that <see cref="Repair"/> makes whole again</param>
-    public GameScreen(PracticeServer server = null, string damaged = null)
+    public GameScreen(RunningServer server = null, string damaged = null)
     {
         if (damaged != null)
         {
@@ -31,7 +31,7 @@ public sealed class GameScreen : IDisposable
         }
         else
         {
-            AppConst.UseServer(server.Web.Address.ToString());
+            AppConst.UseServer(server.Address);
         }
         AssetLoader.BeginAnew();
         FileSystem.Restart();
@@ -66,7 +66,22 @@ public sealed class GameScreen : IDisposable
 
     public bool Shows(string view) => UIManagerControl.Instance.IsOpen(view);
 
+    /// <summary>Cuts somebody's link to the server, and waits until his client has the next.</summary>
+    public void BreakLink(long role)
+    {
+        var link = LinkOf(role);
+        link.Close(true);
+        Player.WaitFor("the next link", () => LinkOf(role) is { } next && next != link);
+    }
+
     public void Dispose()
+    {
+        End();
+        Complaints.None([.. server?.Log.Failures ?? [], .. Errors]);
+    }
+
+    /// <summary>Leaves nothing behind for the next test, and doesn't complain.</summary>
+    public void End()
     {
         if (ClientApp.Instance is { IsApplicationInited: true } game && game)
         {
@@ -88,8 +103,9 @@ public sealed class GameScreen : IDisposable
         UIMotionsCounter.Instance.listMotions.Clear();
         GameManager.IsDebug = SystemConfig.IsLogOn = false;
         folder.Dispose();
-        Complaints.None([.. server?.Log.Failures ?? [], .. Errors]);
     }
+
+    private Link LinkOf(long role) => server.Ask(server => server.Playing(role).Data.Link);
 
     /// <summary>What an update has brought counts more than what came with the game.</summary>
     private string UpdateOf(string bundle) => Path.Combine(folder.User, "windows", bundle);

@@ -6,14 +6,14 @@ namespace Game.Tests;
 public sealed class NumberedPackageTests : IDisposable
 {
     private readonly TestPhone phone = new();
-    private readonly PracticeServer server = new();
+    private readonly RunningServer server = new();
     private readonly string hostBefore = AppConst.LanResourceHost;
     private readonly TestDialogs dialogs = new();
 
     public NumberedPackageTests()
     {
         server.Start();
-        AppConst.LanResourceHost = server.Web.Address.ToString();
+        AppConst.LanResourceHost = server.Address;
         GameManager.Instance = new GameManager(dialogs);
     }
 

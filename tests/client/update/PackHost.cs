@@ -7,7 +7,7 @@ namespace Game.Tests;
 /// <summary>The practice server with packs to fetch.</summary>
 public sealed class PackHost : IDisposable
 {
-    private readonly PracticeServer server = new();
+    private readonly RunningServer server = new();
 
     public PackHost() => server.Start();
 

@@ -8,7 +8,7 @@ public sealed class PackageDownloadTests : IDisposable
     private const string Folder = "/Resources/android/base/";
 
     private readonly TestPhone phone = new();
-    private readonly PracticeServer server = new();
+    private readonly RunningServer server = new();
     private readonly string hostBefore = AppConst.LanResourceHost;
     private readonly Dictionary<string, byte[]> files = new()
     {
@@ -21,7 +21,7 @@ public sealed class PackageDownloadTests : IDisposable
     public PackageDownloadTests()
     {
         server.Start();
-        AppConst.LanResourceHost = server.Web.Address.ToString();
+        AppConst.LanResourceHost = server.Address;
         foreach ((string name, byte[] content) in files)
         {
             server.Web.Pages[Folder + name] = content;

@@ -27,7 +27,7 @@ public sealed class PhoneContent : IDisposable
 
     public string Folder { get; } = Path.Combine(Directory.CreateTempSubdirectory("phone").FullName, "content");
 
-    public PracticeServer Server { get; } = new();
+    public RunningServer Server { get; } = new();
 
     public void Dispose()
     {

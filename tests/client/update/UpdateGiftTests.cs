@@ -16,12 +16,14 @@ public sealed class UpdateGiftTests : IDisposable
     public UpdateGiftTests()
     {
         Tables.Fill(new GengXinYouLi { Id = Activity, FinishPar = PackageId });
-        AppConst.LanResourceHost = rig.Server.Web.Address.ToString();
-        rig.Server.Feature<UpdateGifts>().Activities.Add(Activity);
+        AppConst.LanResourceHost = rig.Server.Address;
+        rig.Server.Do(static server => server.Feature<UpdateGifts>().Activities.Add(Activity));
         OperateActivityManager.Instance.Init();
     }
 
     private static OperateActivityManager Gifts => OperateActivityManager.Instance;
+
+    private long Diamonds => rig.Server.Ask(static server => server.Players[0].Role.Has(Currency.Diamond));
 
     public void Dispose()
     {
@@ -37,7 +39,7 @@ public sealed class UpdateGiftTests : IDisposable
         rig.Server.Web.Pages["/Resources/android/base/boss.ab"] = file;
         rig.Server.Web.Pages["/Resources/android/base/files.txt"] =
             System.Text.Encoding.UTF8.GetBytes($"boss.ab|{MD5Util.Encrypt(file)};{file.Length}");
-        var player = rig.LogIn("gifts");
+        rig.LogIn("gifts");
         rig.Until(() => Gifts.LocalUpdateGiftInfos != null, "the list of gifts");
 
         Gifts.StartDownloadPackageById(Activity, false);
@@ -47,10 +49,10 @@ public sealed class UpdateGiftTests : IDisposable
         Assert.Equal(-1, Gifts.DownloadPackID);
         Assert.Equal(1, Gifts.CurrentVersion);
 
-        var diamonds = player.Role.Has(Currency.Diamond);
+        var diamonds = Diamonds;
         Gifts.SendGetUpdateAwardReq(Activity);
         rig.Until(() => StepOf(Gifts.LocalUpdateGiftInfos) == STEP.Close, "the reward");
-        Assert.True(player.Role.Has(Currency.Diamond) > diamonds);
+        Assert.True(Diamonds > diamonds);
 
         new SceneObject("GameManager").AddComponent<GameManager>().FinishUpdates();
         Assert.Equal(PackageId, Gifts.CurrentVersion);

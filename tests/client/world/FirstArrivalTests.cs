@@ -12,11 +12,11 @@ public sealed class FirstArrivalTests() : TownGame(
     [Fact]
     public void WhoIsSentOnDuringTheFilmIsSeenAgain()
     {
-        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Forest));
+        Do((server, _) => server.Feature<Towns>().Move(server.Players[0], Forest));
         screen.Player.WaitFor("the words of the film", () => screen.Shows("SubtitlesUI"), 60);
         Assert.False(EntityWorld.Instance.EntSelf.IsVisible);
 
-        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Forest, (3900, 400)));
+        Do((server, _) => server.Feature<Towns>().Move(server.Players[0], Forest, (3900, 400)));
         screen.Player.WaitFor("the role", () => EntityWorld.Instance.EntSelf.IsVisible && screen.Shows("TownUI") && !screen.Shows("SubtitlesUI"), 60);
     }
 }

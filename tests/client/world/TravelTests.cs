@@ -31,10 +31,10 @@ public sealed class TravelTests() : TownGame(
         var way = Vector3.Normalize((EntityWorld.Instance.TraSelf!.Position - elder.Transform.Position) with { Y = 0 });
         Assert.True(Vector3.Dot(way, elder.Transform.Forward) > 0.95f);
 
-        var forest = server.Content.Row<GameData.ChuanSongMenNPC>(1)!;
+        var forest = DataReader<GameData.ChuanSongMenNPC>.Get(1)!;
         Self.NavToSameScenePoint(0, -47.5f, 0, null);
         WaitForTown(forest.targetScene);
-        Assert.Equal(forest.targetScene, server.World.Find(1L)!.Map);
+        Assert.Equal(forest.targetScene, Ask(static role => role.Map));
         Player.Step();
         Assert.DoesNotContain(TownUI.Instance.FindTransform("FXNav"), static effect => effect.SceneObject.ActiveSelf); // the way has ended with the town
         Assert.Null(people.Find(100001));
@@ -56,9 +56,9 @@ public sealed class TravelTests() : TownGame(
         Player.Click("btnClose", "SubtitlesUI");
         Player.WaitFor("the role", () => CameraGlobal.cameraType == CameraType.Follow);
         Assert.Equal((true, false), (Self.IsVisible, UIManagerControl.Instance.IsFakeHideAllUI));
-        var start = server.World.Find(1L)!.Y;
+        var start = Ask(static role => role.Y);
         Self.NavToSameScenePoint(0, 10, 0, null);
-        Player.WaitFor("steps that the server hears of", () => server.World.Find(1L)!.Y > start && Self.Actor is { IsClearTargetPosition: false });
+        Player.WaitFor("steps that the server hears of", () => Ask(static role => role.Y) > start && Self.Actor is { IsClearTargetPosition: false });
     }
 
     /// <summary>The map is closed while it draws the way: the role stays.</summary>

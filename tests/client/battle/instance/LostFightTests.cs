@@ -28,16 +28,16 @@ public sealed class LostFightTests() : TownGame(
     {
         Begin();
         screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 40);
-        server.Do(() => server.Players[0].Tell(new EliteBattleResultNty { result = new ChallengeResult { winnerId = 1 } }));
+        Do((server, _) => server.Players[0].Tell(new EliteBattleResultNty { result = new ChallengeResult { winnerId = 1 } }));
         server.Data.Faults.Deaf = true;
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
         server.Data.Faults.Deaf = false;
-        server.Do(() => server.Players[0].Refuse<EliteExitRes>(Status.BATTLE_FIELD_NOT_FOUND));
+        Do((server, _) => server.Players[0].Refuse<EliteExitRes>(Status.BATTLE_FIELD_NOT_FOUND));
         BackToLogin();
         Assert.Single(screen.TakeErrors());
     }
 
-    private void Begin() => server.Do(() => server.Feature<Fights>().Begin(new FightPlan(Stage) { Ended = (_, _) => { } }, [.. server.Players]));
+    private void Begin() => Do((server, _) => server.Feature<Fights>().Begin(new FightPlan(Stage) { Ended = (_, _) => { } }, [.. server.Players]));
 
     private void BackToLogin()
     {

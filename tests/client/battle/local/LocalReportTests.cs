@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using EntitySubSystem;
 using GameData;
 using Package;
@@ -31,8 +32,14 @@ public sealed class LocalReportTests : IDisposable
         Tables.Fill<Effect>(new() { id = 30, type1 = 1 }, new Effect { id = 31, type1 = 1 });
         Tables.Fill<BattleConstParams>(new() { key = "base_crt_dmg_addi", value = 1500 }, new BattleConstParams { key = "base_parry_sub_dmg", value = 500 });
         rig.LogIn("ann");
-        var (reports, strikesBack) = (new List<int>(), false);
-        rig.Server.Answers.Asked += (_, request) => reports.AddRange(request is ClientDrvBattleEffectDmgReportReq up ? [up.effectId] : []);
+        var (reports, strikesBack) = (new ConcurrentQueue<int>(), false);
+        rig.Server.Do(server => server.Answers.Asked += (_, request) =>
+        {
+            if (request is ClientDrvBattleEffectDmgReportReq up)
+            {
+                reports.Enqueue(up.effectId);
+            }
+        });
         InstanceManager.CurrentCommunicationType = CommunicationType.Mixed;
         battle.Init();
         var (striker, struck) = (AddMonster(1), AddMonster(2));

@@ -26,7 +26,7 @@ public sealed class CardPairsTests() : TownGame(new Practice.Role { Id = 1_700_0
         var other = cards.FindIndex(card => card != cards[0]);
         Turn(0, other);
         person.WaitFor("both face down", () => IsFaceDown(0) && IsFaceDown(other));
-        var gold = role.Has(Currency.Gold);
+        var gold = Ask(static role => role.Has(Currency.Gold));
         foreach (var pair in Enumerable.Range(0, cards.Count).GroupBy(place => cards[place]))
         {
             Turn(pair.First(), pair.Last());
@@ -34,8 +34,8 @@ public sealed class CardPairsTests() : TownGame(new Practice.Role { Id = 1_700_0
         }
         person.WaitFor("the reward", () => screen.Shows("MemCollabRewardUI") && person.Find("Hint", "MemCollabRewardUI") is not null);
         Assert.Equal((20, 1), (Manager.FlopTimes, Manager.TodayRestTimes));
-        Assert.InRange(role.Has(Currency.Gold) - gold, 780, 790); // as other modes at this level
-        person.WaitFor("the own name among the fastest", () => Manager.RankInfo.Exists(info => info.id == role.Id));
+        Assert.InRange(Ask(static role => role.Has(Currency.Gold)) - gold, 780, 790); // as other modes at this level
+        person.WaitFor("the own name among the fastest", () => Manager.RankInfo.Exists(info => info.id == Id));
 
         void Turn(params int[] places)
         {
@@ -51,7 +51,7 @@ public sealed class CardPairsTests() : TownGame(new Practice.Role { Id = 1_700_0
     [Fact]
     public void NobodyIsPaidForPairsThatHeHasNotFound()
     {
-        server.World.Roles.Add(new Practice.Role { Id = 1_700_000_001, Account = "bob", Name = "Bob", Career = 4, Level = 30, Map = Towns.First });
+        Do(static (server, _) => server.World.Roles.Add(new Practice.Role { Id = 1_700_000_001, Account = "bob", Name = "Bob", Career = 4, Level = 30, Map = Towns.First }));
         using var bob = WireClient.InGame(server, "bob");
         bob.Send(new EndMemoryFlopReq());
         bob.ExpectFrame<EndMemoryFlopRes>(Status.ILLEGAL_ACTION);

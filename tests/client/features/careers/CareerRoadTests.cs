@@ -49,7 +49,7 @@ public sealed class CareerRoadTests : TownGame
     {
         var bob = new Practice.Role { Id = 2, Account = "bob", Name = "Bob", Career = 4, Level = 24, Map = Towns.First };
         bob.Own<CareerBook>().Had = [4, Lancer];
-        server.Do(() => server.World.Roles.Add(bob));
+        Do((server, _) => server.World.Roles.Add(bob));
         ClientGMManager.Instance.Obey("#career");
         Player.WaitFor("the tasks", static () => ChangeCareerManager.Instance.GetCareerTasks(Lancer).Count > 0);
         ChangeCareerInstanceManager.Instance.EnterChangeCareerInstance(Lancer);

@@ -32,7 +32,7 @@ public sealed class ComposingRoadTests : TownGame
     [Fact]
     public void ThreeOfOneMakeABetterOne()
     {
-        var best = server.World.Find("Ann").Own<Wardrobe>().Part(1).equips[0].equipId;
+        var best = Ask(static role => role.Own<Wardrobe>().Part(1).equips[0].equipId);
         Player.ClickInMenu("MeltingPotBtn");
         Player.Click("btnCompose", "MeltingPotUI");
         Player.WaitFor("the better sword", () => Count(OrangeSword) == 1);

@@ -12,7 +12,7 @@ public sealed class ElementRoadTests() : TownGame(new Practice.Role { Id = 1_700
     public void AnArtIsRaisedAndOpensTheNextOne()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give(FireStone, 7));
+        Do((server, role) => server.Playing(role.Id)!.Give(FireStone, 7));
         person.WaitFor("the stones", static () => BackpackManager.Instance.OnGetGoodCount(FireStone) == 7);
         Assert.Equal([Fire], ElementManager.Instance.CheckElementTypesCanUpdate().Where(static type => type.Value).Select(static type => type.Key));
         long power = EntityWorld.Instance.EntSelf.Fighting;

@@ -19,7 +19,7 @@ public sealed class BetterSwordTests() : TownGame(new Practice.Role { Id = Ann, 
     [Fact]
     public void ANewLevelIsCelebrated()
     {
-        server.Do(() => server.Things.Learn(server.Playing(Ann)!.Role, 350));
+        Do((server, _) => server.Things.Learn(server.Playing(Ann)!.Role, 350));
         screen.Player.WaitFor("the picture", () => screen.Shows("LevelUpUI"));
         screen.Player.Step(20);
         screen.Player.Click(screen.Player.Find("Pic", "LevelUpUI"));
@@ -58,7 +58,7 @@ public sealed class BetterSwordTests() : TownGame(new Practice.Role { Id = Ann, 
 
     private EquipSimpleInfo Get(int sword)
     {
-        server.Do(() => server.Playing(Ann)!.Give(sword));
+        Do((server, _) => server.Playing(Ann)!.Give(sword));
         screen.Player.WaitFor("the sword", () => Find() is not null);
         return Find();
 

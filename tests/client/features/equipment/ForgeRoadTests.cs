@@ -47,15 +47,15 @@ public sealed class ForgeRoadTests : TownGame
         Player.WaitFor("some levels", () => Part.lv == 5);
         Assert.True(Attack > attack + promise);
         Player.WaitFor("the end of the roll", () => Player.WordsOf("NextSuccessRatio") == "0/100");
-        server.Do(() => Part2().lv = 10);
-        server.Do(() => role.Purse[Currency.Gold] = 1);
+        Do(static role => role.Own<Wardrobe>().Part(1).lv = 10);
+        Do(role => role.Purse[Currency.Gold] = 1);
 
         Player.Click("BtnEquipStarUp");
         Player.Click("PetID2", "StarStoneItemRegion");
         Player.Click("BtnStarUp");
         Player.WaitFor("the hint at the level of the part", () => Player.Sees("10级"));
 
-        server.Do(() => role.Purse[Currency.Gold] = 20_000);
+        Do(role => role.Purse[Currency.Gold] = 20_000);
         Player.Click("BtnEquipWash");
         Player.Click("BtnWash");
         Player.WaitFor("a result", () => !EquipDetailedUI.Instance!.IsFirstWash);
@@ -78,8 +78,6 @@ public sealed class ForgeRoadTests : TownGame
         Player.Click("BtnEquipForging");
         Player.Click("BtnForge");
         Player.WaitFor("the suit", () => Sword.suitId == 400);
-
-        EquipLib Part2() => role.Own<Wardrobe>().Part(1);
     }
 
     /// <summary>The player looks at something else before the answer comes.</summary>

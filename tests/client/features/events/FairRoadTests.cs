@@ -12,31 +12,28 @@ public sealed class FairRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
     public void ItsDaysBringLanternsAndItsStallTakesThem()
     {
         var person = screen.Player;
-        while (server.Feature<Calendar>().Now.Day != 21)
-        {
-            server.Skip(TimeSpan.FromDays(1));
-        }
+        server.SkipUntil(static server => server.Feature<Calendar>().Now.Day == 21, TimeSpan.FromDays(1));
         person.WaitFor("the fair", static () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true });
         LinkNavigationManager.OpenUtilityAct();
         person.Click("BtnGet", "LeiJiDengLuUI");
         person.WaitFor("two lanterns", () => Count(Lantern) == 2);
 
         UtilityActManager.Instance.SendGetActTemplateInfoReq("exchange");
-        server.Do(() => server.Playing(role.Id)!.Give([(Lantern, 28)]));
+        Do((server, role) => server.Playing(role.Id)!.Give([(Lantern, 28)]));
         person.WaitFor("the stall", () => screen.Shows("JiangLiDuiHuanUI") && Count(Lantern) == 30);
         person.Click("BtnGet", "JiangLiDuiHuanUI");
         person.WaitFor("its best for all of them", () => Count(Lantern) == 0 && Count(47005) == 5);
 
         UtilityActManager.Instance.SendGetActTemplateInfoReq("recharge");
         person.WaitFor("the page for money", () => screen.Shows("LeiJiChongZhi"));
-        server.Do(() => server.Playing(role.Id)!.Did(DeedKind.Recharged, amount: 60));
+        Do((server, role) => server.Playing(role.Id)!.Did(DeedKind.Recharged, amount: 60));
         person.Click("BaoBoxImg", "LeiJiChongZhi");
         person.Click("BtnGet", "StageRewardUI");
         person.WaitFor("what became due while the page was open", () => Count(Lantern) == 3);
         Assert.Equal(0.25f, LeiJiChongZhiUI.Instance!.FindTransform("Slider").GetComponent<Slider>()!.Value); // at the first of four boxes
 
         person.Click("BaoBoxImg", "BaoBoxItemUnit1");
-        server.Do(() => server.Playing(role.Id)!.Did(DeedKind.Recharged, amount: 240));
+        Do((server, role) => server.Playing(role.Id)!.Did(DeedKind.Recharged, amount: 240));
         person.WaitFor("the next one, reached while it is open", () => person.Find("BtnGet", "StageRewardUI")!.GetComponent<ButtonCustom>()!.Enabled);
         UtilityActManager.Instance.SendDrawActTemplateRewardReq("recharge1");
         person.WaitFor("its stamp", () => person.Find("Taken", "StageRewardUI") is not null);

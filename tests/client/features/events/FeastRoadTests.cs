@@ -9,25 +9,24 @@ public sealed class FeastRoadTests() : TownGame(new Practice.Role { Id = 1, Acco
 {
     private static HolidayActivityManager Manager => HolidayActivityManager.Instance;
 
-    private Practice.Player Ann => server.Players[0];
-
     [Fact]
     public void AFeastIsOpenedEnjoyedAndOver()
     {
         SkipTo(true);
-        server.Do(() =>
+        Do(static (server, role) =>
         {
-            Ann.Gain(Currency.Diamond, 100);
+            var ann = server.Players[0];
+            ann.Gain(Currency.Diamond, 100);
             role.Own<Activity>().Total += 60;
-            Ann.Did(DeedKind.BecameActive, 0, 60);
-            Ann.Did(DeedKind.Recharged, 0, 5000);
+            ann.Did(DeedKind.BecameActive, 0, 60);
+            ann.Did(DeedKind.Recharged, 0, 5000);
         });
         Player.WaitFor("something to take", Manager.CheckCanShowRedPoint);
         Player.Click("MayHolidayButton");
         Player.Click("Tab_2", "HolidayUI");
         Player.Click("BuyBoxBtn", "HolidayUI");
         Player.WaitFor("a box", () => Manager.RemainBuyBoxTimes == 4);
-        Assert.Equal(40, role.Has(Currency.Diamond));
+        Assert.Equal(40, Ask(static role => role.Has(Currency.Diamond)));
         Player.Click("Tab_3", "HolidayUI");
         Player.Click("BtnGet", "HolidayItem0");
         Player.Click("BtnGet", "RewardUI");
@@ -40,7 +39,7 @@ public sealed class FeastRoadTests() : TownGame(new Practice.Role { Id = 1, Acco
         LinkNavigationManager.OpenHolidayActivityUI(); // the board of notices may lie over the button
         SkipTo(false);
         Player.WaitFor("the end", () => !screen.Shows("HolidayUI") && Player.Find("MayHolidayButton") is null);
-        Assert.Equal(2, role.Own<LetterBox>().Letters.Count(static letter => letter.Title == "长街夜市")); // for the first recharge, and for the place
+        Assert.Equal(2, Ask(static role => role.Own<LetterBox>().Letters.Count(static letter => letter.Title == "长街夜市"))); // for the first recharge, and for the place
     }
 
     private void SkipTo(bool isOn)

@@ -15,14 +15,15 @@ public sealed class HoursRoadTests() : TownGame(
         Player.Click("BenefitsButton");
         Player.ClickText("活动中心");
         Player.WaitFor("a locked card", () => Player.FindText("35级开启", "ActivityCenterUI") is not null);
-        var running = server.Feature<Calendar>();
         Player.ClickText("战场", "ActivityCenterUI");
         Player.WaitFor("the battlefield", () => screen.Shows("MultiPVPUI"));
         Player.Click("BtnBack", "CurrenciesUI");
         Player.WaitFor("the cards", () => screen.Shows("ActivityCenterUI"));
 
-        Assert.True(running.IsOpen((int)ActivityType.MultiPVP));
-        server.Skip(TimeSpan.FromHours(12) - running.Now.TimeOfDay + TimeSpan.FromHours(4)); // between its two times
+        Assert.True(IsOpen());
+        server.SkipUntil(_ => !IsOpen(), TimeSpan.FromMinutes(10));
         Player.WaitFor("its end", () => Player.FindText("还没开始", "ActivityCenterUI") is not null);
+
+        bool IsOpen() => server.Ask(static server => server.Feature<Calendar>().IsOpen((int)ActivityType.MultiPVP));
     }
 }

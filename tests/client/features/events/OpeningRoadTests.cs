@@ -30,7 +30,7 @@ public sealed class OpeningRoadTests() : TownGame(
         screen.EnterTown("ann");
         Player.Click("OpenActivityButton");
         Player.WaitFor("the same as before", () => Manager.GetTargetTaskInfo(1, FirstGoal) is { status: Package.TargetTaskInfo.GetRewardStatus.HadGet });
-        Assert.Equal(5, server.Things.Count(role, 8));
+        Assert.Equal(5, CountThings(8));
 
         server.Skip(TimeSpan.FromDays(3));
         Player.WaitFor("the fourth day", () => Manager.OpenServerDay == 4);

@@ -25,7 +25,7 @@ public sealed class TreasureRoadTests() : TownGame(
         Player.WaitFor("the empty place", () => Player.Find("Foreground", "TreasureMapUI") is not null);
         Player.Click("BtnClose", "TreasureMapUI");
         Player.WaitFor("the town", () => !screen.Shows("TreasureMapUI"));
-        server.Do(() => server.Playing(role.Id)!.Give(Map, 2));
+        Do((server, role) => server.Playing(role.Id)!.Give(Map, 2));
         Player.WaitFor("the map", () => BackpackManager.Instance.OnGetGoodCount(Map) == 2);
         UIManagerControl.Instance.OpenUI("BackpackUI");
         Player.Click("Tab7", "BackpackUI");
@@ -39,7 +39,7 @@ public sealed class TreasureRoadTests() : TownGame(
         LinkNavigationManager.OpenTreasureMapUI();
         Player.Click("BtnTreasure", "TreasureMapUI");
         var first = Maps.GetTreasureMapInfo(TreasureMapUIView.mBagSelectedMapId)!.idx;
-        var gold = server.Things.Count(role, 2);
+        var gold = CountThings(2);
         Player.WaitFor("the first point", () => TreasureMapManager.GetRestTimes(Maps.GetTreasureMapInfo(first)!) == 2, 60);
         Player.WaitFor("what lay there", () => CountThings(2) > gold);
         Player.WaitFor("the way to the second", () => screen.Shows("TreasureMapUI") && MainTaskManager.Instance.GetTask(MainTaskManager.Instance.TreasureTaskId) is { Task.status: Package.Task.TaskStatus.TaskReceived });

@@ -11,7 +11,7 @@ public sealed class FashionRoadTests() : TownGame(new Practice.Role { Id = 1_700
     public void ACostumeIsBoughtWornAndOver()
     {
         var person = screen.Player;
-        server.Do(() => role.Purse[Practice.Currency.Diamond] = 1000);
+        Do(role => role.Purse[Practice.Currency.Diamond] = 1000);
         var plain = EntityWorld.Instance.EntSelf.FixModelID;
         LinkNavigationManager.OpenActorUI(null);
         person.Click("WardrobeBtn");
@@ -31,7 +31,7 @@ public sealed class FashionRoadTests() : TownGame(new Practice.Role { Id = 1_700
     [Fact]
     public void ANewPieceComesFirst()
     {
-        server.Do(() =>
+        Do((server, role) =>
         {
             role.Own<OwnedFashions>().All.Add(new OwnedFashion { Id = Costume });
             server.Feature<Fashions>().Give(server.Playing(role.Id)!, "rain", 0);

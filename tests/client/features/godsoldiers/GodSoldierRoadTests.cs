@@ -12,7 +12,7 @@ public sealed class GodSoldierRoadTests() : TownGame(new Practice.Role { Id = 1_
     public void OneWakesGrowsAndWaitsForARank()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give([(Light, 4), (49002, 30)]));
+        Do((server, role) => server.Playing(role.Id)!.Give([(Light, 4), (49002, 30)]));
         person.WaitFor("the food", static () => BackpackManager.Instance.OnGetGoodCount(Light) == 4);
         long power = EntityWorld.Instance.EntSelf.Fighting;
         LinkNavigationManager.SystemLink(SystemID.GodSoldier, true, null);

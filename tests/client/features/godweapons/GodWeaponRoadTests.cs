@@ -22,7 +22,7 @@ public sealed class GodWeaponRoadTests : TownGame
     [Fact]
     public void TwoAtOnceDontKeepTheRoleFromItsTalk()
     {
-        server.Do(() => server.Feature<Quests>().Advance(server.Players[0], GuardQuest));
+        Do((server, _) => server.Feature<Quests>().Advance(server.Players[0], GuardQuest));
         Player.WaitFor("the quest to take itself", static () => MainTaskManager.Instance.GetTask(GuardQuest, out var quest) && quest.Task.status == Package.Task.TaskStatus.TaskReceived);
         WinMirror();
         Player.WaitFor("the mirror", () => Player.Sees("照人镜"));
@@ -48,7 +48,7 @@ public sealed class GodWeaponRoadTests : TownGame
 
     private bool Shines(string cell) => Player.Find(cell)?.GetComponentInChildren<ActorFXSpine>() != null;
 
-    private void WinMirror() => server.Do(() => server.Players[0].Did(DeedKind.StageWon, MirrorFight));
+    private void WinMirror() => Do((server, _) => server.Players[0].Did(DeedKind.StageWon, MirrorFight));
 
     private void LookOn()
     {

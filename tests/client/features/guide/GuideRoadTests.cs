@@ -37,7 +37,7 @@ public sealed class GuideRoadTests : TownGame
     private int Done(int guide)
     {
         var times = 0;
-        server.Do(() => times = role.Own<GuideBook>().Done.GetValueOrDefault(guide));
+        Do(role => times = role.Own<GuideBook>().Done.GetValueOrDefault(guide));
         return times;
     }
 }

@@ -11,12 +11,11 @@ public sealed class GuildBossRoadTests() : TownGame(
     [Fact]
     public void CalledAndBeatenTogether()
     {
-        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
-        Guild ours = null;
-        server.Do(() =>
+        using var bea = new OtherPlayer(screen, server.Address, "bea");
+        Do(static (server, role) =>
         {
             var guilds = server.Feature<Guilds>();
-            ours = guilds.Found(role, "ours", "");
+            var ours = guilds.Found(role, "ours", "");
             guilds.Enrol(ours, server.World.Find(2)!);
             ours.Fund = 500;
         });
@@ -33,7 +32,7 @@ public sealed class GuildBossRoadTests() : TownGame(
         bea.Do("click btnSwitchBottom TownUI");
         bea.Do("click ButtonGuild TownUI");
         bea.Do("click BtnGuildBoss GuildUI");
-        server.Do(() => ours.Own<CalledBoss>().Hp /= 100);
+        server.Do(static server => Boss(server).Hp /= 100);
         Player.Click("JoinBtn", "GuildBossUI");
         bea.Do("click JoinBtn GuildBossUI");
         bea.WaitFor("BattleUI");
@@ -44,6 +43,8 @@ public sealed class GuildBossRoadTests() : TownGame(
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the guild's houses", () => screen.Shows("GuildUI") && !screen.Shows("LoadingUI"), 60);
         Assert.False(GuildBossManager.Instance.IsCallGuildBoss);
-        Assert.False(ours.Own<CalledBoss>().IsThere);
+        Assert.False(server.Ask(static server => Boss(server).IsThere));
     }
+
+    private static CalledBoss Boss(PracticeServer server) => server.Feature<Guilds>().All.Single().Own<CalledBoss>();
 }

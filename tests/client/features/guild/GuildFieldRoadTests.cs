@@ -49,11 +49,5 @@ public sealed class GuildFieldRoadTests() : TownGame(
         Player.WaitFor("the town's map", () => !MySceneManager.Instance.IsCurrentGuildFieldScene && Player.Find("RadarRegion") != null);
     }
 
-    private void SkipUntil(bool isOpen)
-    {
-        while (server.Feature<GuildField>().IsOpen != isOpen)
-        {
-            server.Skip(TimeSpan.FromMinutes(5));
-        }
-    }
+    private void SkipUntil(bool isOpen) => server.SkipUntil(server => server.Feature<GuildField>().IsOpen == isOpen, TimeSpan.FromMinutes(5));
 }

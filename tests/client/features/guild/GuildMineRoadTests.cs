@@ -13,7 +13,7 @@ public sealed class GuildMineRoadTests() : TownGame(
     [Fact]
     public void WhoLosesAMineComesBackAndTheOtherGuildWins()
     {
-        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        using var bea = new OtherPlayer(screen, server.Address, "bea");
         Player.ClickInMenu("ButtonGuild");
         Player.Click("BtnGuildWar", "GuildUI");
         Player.ClickText("进入战场", "GuildWarVSInfoUI");
@@ -23,7 +23,7 @@ public sealed class GuildMineRoadTests() : TownGame(
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("a mine of one's own", static () => GuildWarManager.Instance.GetMineState(1) == MineState.My, 60);
 
-        server.Do(() =>
+        Do((server, role) =>
         {
             for (var wins = 1; wins <= 12; wins++)
             {

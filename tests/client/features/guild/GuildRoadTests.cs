@@ -9,12 +9,10 @@ public sealed class GuildRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20, Purse = { [Currency.Diamond] = 500 } },
     (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20 }))
 {
-    private Guild Ours => server.Feature<Guilds>().All.Single();
-
     [Fact]
     public void FoundedJoinedAndLed()
     {
-        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        using var bea = new OtherPlayer(screen, server.Address, "bea");
         Player.ClickInMenu("ButtonGuild");
         Player.Click("Tab_2", "GuildUI");
         Player.TypeInto("guildNameText", "ours");
@@ -32,7 +30,7 @@ public sealed class GuildRoadTests() : TownGame(
         Player.WaitFor("the first level", () => Player.WordsOf("TextNowLvValue", "GuildSkillUI") == "Lv.1");
         Player.Click("CloseBtn", "GuildSkillUI");
         Player.Click("BtnShop", "GuildUI");
-        server.Do(() => server.Things.Give(server.Players[0].Role, Guilds.ContributionItem, 500));
+        Do((server, _) => server.Things.Give(server.Players[0].Role, Guilds.ContributionItem, 500));
         Player.Click("ItemList_Item 0", "ShoppingUI");
         Player.Click("BtnOK", "BuyUI");
         Player.WaitFor("the lot from the guild's shop", static () => ShoppingUIViewModel.Instance.ItemList1[0].Items[0].ItemFlagIconBg);
@@ -56,7 +54,7 @@ public sealed class GuildRoadTests() : TownGame(
         Player.ClickText("任 命", "PopButtonsAdjustUI");
         Player.Click("GuildViceChairman", "GuildAppointmentTipUI");
         Player.WaitFor("her title", () => GuildManager.Instance.GetMember(2)?.title[0] == MTT.ViceChairman);
-        server.Do(() => Assert.Equal(MTT.ViceChairman, Ours.Find(2)!.Title));
+        Assert.Equal(MTT.ViceChairman, server.Ask(static server => server.Feature<Guilds>().All.Single().Find(2)!.Title));
         var world = EntityWorld.Instance; // a new model, as on a mount, takes what stands over a head from here
         Assert.Equal(GuildManager.Instance.GetGuildTitle(), world.EntSelf!.GuildTitle);
         Player.WaitFor("the same over her head", () => world.GetEntityByID(2)?.GuildTitle == HeadInfoManager.GetGuildTitle("ours", (int)MTT.ViceChairman));
@@ -73,7 +71,7 @@ public sealed class GuildRoadTests() : TownGame(
     [Fact]
     public void WhatIsDonatedIsTakenBackOrBrokenUp()
     {
-        server.Do(() =>
+        Do((server, role) =>
         {
             server.Feature<Guilds>().Found(role, "ours");
             for (int i = 0; i < 3; i++)
@@ -118,12 +116,13 @@ public sealed class GuildRoadTests() : TownGame(
     [Fact]
     public void WhoeverHandsItOverAndLeavesGoesOnWithWhatHeDoes()
     {
-        server.Do(() =>
+        Do((server, role) =>
         {
             server.World.Roles.Add(new Practice.Role { Id = 3, Account = "cai", Name = "cai", Career = 4, Map = Towns.First, Level = 20 });
             var guilds = server.Feature<Guilds>();
-            guilds.Enrol(guilds.Found(role, "ours"), server.World.Find(2)!);
-            Ours.Applicants.Add(new GuildApplicant(3, 0));
+            var ours = guilds.Found(role, "ours");
+            guilds.Enrol(ours, server.World.Find(2)!);
+            ours.Applicants.Add(new GuildApplicant(3, 0));
         });
         Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
         GuildManager.Instance.SendQueryApplicantInfoReq();
@@ -145,11 +144,11 @@ public sealed class GuildRoadTests() : TownGame(
     [Fact]
     public void WhomAFullGuildCannotTakeStillWaits()
     {
-        server.Do(() =>
+        Do((server, role) =>
         {
-            server.Feature<Guilds>().Found(role, "ours");
-            Ours.Members.AddRange(Enumerable.Range(100, 19).Select(static id => new GuildMember { Role = id }));
-            Ours.Applicants.Add(new GuildApplicant(2, 0));
+            var ours = server.Feature<Guilds>().Found(role, "ours");
+            ours.Members.AddRange(Enumerable.Range(100, 19).Select(static id => new GuildMember { Role = id }));
+            ours.Applicants.Add(new GuildApplicant(2, 0));
         });
         Player.WaitFor("the guild", GuildManager.Instance.IsJoinInGuild);
         GuildManager.Instance.SendQueryApplicantInfoReq();

@@ -21,7 +21,7 @@ public sealed class GuildWarRoadTests() : TownGame(
         Player.ClickInMenu("ButtonGuild");
         Player.Click("BtnGuildWar", "GuildUI");
         Player.WaitFor("both guilds in the list", () => Player.FindText("theirs", "GuildWarQualificationPanel") != null);
-        server.Do(() =>
+        Do((server, role) =>
         {
             role.Own<Activity>().Week = 300;
             server.Players[0].Did(DeedKind.BecameActive, amount: 300);
@@ -50,11 +50,5 @@ public sealed class GuildWarRoadTests() : TownGame(
         Player.WaitFor("the gift of the day", () => screen.Shows("RewardUI") && !GuildWarManager.Instance.IsCanGetChampionPrize);
     }
 
-    private void SkipTo(GWTS step)
-    {
-        while (server.World.Own<GuildWarBook>().Step != step)
-        {
-            server.Skip(TimeSpan.FromMinutes(5));
-        }
-    }
+    private void SkipTo(GWTS step) => server.SkipUntil(server => server.World.Own<GuildWarBook>().Step == step, TimeSpan.FromMinutes(5));
 }

@@ -86,7 +86,7 @@ public sealed class BackpackRoadTests : TownGame
         Player.TypeInto("inputField", "Lin");
         Player.Click("BtnOK", "RenameUI");
         WaitFor("the card to go", NameCard, 0);
-        Assert.Equal(("Lin", "Lin"), (EntityWorld.Instance.EntSelf!.Name, role.Name));
+        Assert.Equal(("Lin", "Lin"), (EntityWorld.Instance.EntSelf!.Name, Ask(static role => role.Name)));
 
         Player.Click("Tab3");
         var small = Owned(SmallGem); // boxes hold them too
@@ -122,7 +122,7 @@ public sealed class BackpackRoadTests : TownGame
     {
         Player.WaitFor(what, () => Owned(item) == count);
         Player.Step(3);
-        Assert.Equal(count, server.Things.Count(role, item));
+        Assert.Equal(count, CountThings(item));
     }
 
     private static long Owned(int item) => BackpackManager.Instance.OnGetGoodCount(item);

@@ -15,7 +15,7 @@ public sealed class EnergyRoadTests() : TownGame(
     {
         Buy("花费20钻石", "2/2次", 80);
         Buy("花费40钻石", "1/2次", 40);
-        server.Do(() => server.Players[0].Give(TrialCard));
+        Do((server, _) => server.Players[0].Give(TrialCard));
         VipTasteCardManager.Instance.SendUseCard(TrialCard);
         screen.Player.WaitFor("the trial", VIPManager.Instance.IsVIPCardOn);
         EnergyManager.Instance.BuyEnergy(null);

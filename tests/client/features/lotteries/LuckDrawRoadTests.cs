@@ -12,7 +12,7 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
     public void PetsAndTreasuresAreDrawnAndPaid()
     {
         var person = screen.Player;
-        server.Do(() =>
+        Do((server, role) =>
         {
             server.Playing(role.Id)!.Gain(Currency.Diamond, 1000);
             server.Playing(role.Id)!.Give(Ticket, 1);
@@ -64,7 +64,7 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
     public void PetsComeAsOftenAsTheTableSays()
     {
         int pets = 0;
-        server.Do(() =>
+        Do((server, role) =>
         {
             for (int i = 0; i < 10_000; i++)
             {

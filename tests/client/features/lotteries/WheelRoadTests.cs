@@ -10,7 +10,7 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
     public void TheyTurnOnTheirDaysAndPayWhatTheyShow()
     {
         var person = screen.Player;
-        server.Do(() =>
+        Do((server, role) =>
         {
             server.Playing(role.Id)!.Gain(Currency.Diamond, 1000);
             server.Playing(role.Id)!.Give([(BigWheelManager.Cost, 2), (39006, 1)]);
@@ -26,7 +26,7 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.WaitFor("the light to stop", () => screen.Shows("LuckyWheelRewardUI"), 60);
         person.Click("BtnConfirm", "LuckyWheelRewardUI");
         person.Click("Box1");
-        person.WaitFor("the first box", () => role.Own<WheelDay>().Boxes.Contains(1));
+        person.WaitFor("the first box", () => Ask(static role => role.Own<WheelDay>().Boxes.Contains(1)));
         person.Click("BtnGet", "RewardUI");
         LuckyWheelUI.Instance!.Close();
         person.Step(10);
@@ -37,7 +37,7 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.WaitFor("the prize", static () => BigWheelManager.Instance.BigWheelInfo!.items.Exists(static prize => prize.hasGet));
         person.Click("BtnGet", "RewardUI");
         person.Click("BtnBuy");
-        person.WaitFor("the next prize", () => role.Own<BigWheelDay>().Won.Count == 2);
+        person.WaitFor("the next prize", () => Ask(static role => role.Own<BigWheelDay>().Won.Count == 2));
         BigWheelUI.Instance!.Close();
         LinkNavigationManager.OpenBigWheelUI();
         person.WaitFor("both, though nobody saw the light stop", static () => BigWheelManager.Instance.BigWheelInfo!.items.Count(static prize => prize.hasGet) == 2);
@@ -55,11 +55,5 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         Assert.All(screen.TakeErrors(), static line => Assert.Contains("reset by peer", line));
     }
 
-    private void SkipTo(DayOfWeek day)
-    {
-        while (server.Feature<Calendar>().Now.DayOfWeek != day)
-        {
-            server.Skip(TimeSpan.FromDays(1));
-        }
-    }
+    private void SkipTo(DayOfWeek day) => server.SkipUntil(server => server.Feature<Calendar>().Now.DayOfWeek == day, TimeSpan.FromDays(1));
 }

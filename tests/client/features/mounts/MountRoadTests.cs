@@ -20,12 +20,12 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
     public void AMountComesGrowsCarriesAndHandsItsWayOn()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Food, 300), (Shoe, 20)]));
+        Do((server, role) => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Food, 300), (Shoe, 20)]));
         person.Click("BtnReplace");
         person.Click("BtnConfirm", "RideObtainUI");
         person.Click("BtnReplace", "NewRideRecommendItem");
         person.Click("BtnLevel10", "RideUI");
-        person.WaitFor("its level", () => RideManager.Instance.GetMountInfoByCfgId(101)?.lv == role.Level);
+        person.WaitFor("its level", () => RideManager.Instance.GetMountInfoByCfgId(101)?.lv == Ask(static role => role.Level));
         person.Click("FnBtnUpgrade");
         person.Click("BtnUpgrade");
         person.WaitFor("its grade", () => RideManager.Instance.GetMountInfoByCfgId(102) != null);
@@ -36,7 +36,7 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         Assert.Equal(self.TravelSpeed * 0.01f, self.Actor!.PureMoveSpeed, 0.01f);
         Assert.True(self.TravelSpeed > self.MoveSpeed);
 
-        server.Do(() => server.Playing(role.Id)!.Give(HaresBell));
+        Do((server, role) => server.Playing(role.Id)!.Give(HaresBell));
         person.Click("BtnReplace");
         person.Click("BtnConfirm", "RideObtainUI");
         person.Click("BtnReplace", "NewRideRecommendItem");
@@ -45,7 +45,7 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("BtnSelect", "RideSelectUI");
         person.Click("BtnInherit", "RideInheritUI");
         person.Click("BtnClose", "DialogBoxUI");
-        Assert.Equal(role.Level, RideManager.Instance.GetMountInfoByMountId(1)!.lv);
+        Assert.Equal(Ask(static role => role.Level), RideManager.Instance.GetMountInfoByMountId(1)!.lv);
         person.Click("BtnInherit", "RideInheritUI");
         person.Click("BtnConfirm", "DialogBoxUI");
         person.WaitFor("the heir", () => RideManager.Instance.GetMountInfoByMountId(2) is { lv: > 15 });
@@ -55,18 +55,18 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
     [Fact]
     public void ADotForBreakingEndsAtWhatTheGradeAllows()
     {
-        server.Do(() => server.Playing(role.Id)!.Give(Whip));
+        Do((server, role) => server.Playing(role.Id)!.Give(Whip));
         screen.Player.WaitFor("the whip", () => BackpackManager.Instance.OnGetGoodCount(Whip) == 1);
         Assert.Equal((true, false), (CanBreak(2), CanBreak(3)));
 
-        bool CanBreak(int attack) => RideManager.Instance.CheckCanBreak(new Package.MountInfo { cfgId = 101, lv = role.Level, atk = attack });
+        bool CanBreak(int attack) => RideManager.Instance.CheckCanBreak(new Package.MountInfo { cfgId = 101, lv = Ask(static role => role.Level), atk = attack });
     }
 
     [Fact]
     public void AMountReadsAndTheSoulSings()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Book, 1), (Page, 20), (Tune, 60), (Flute, 2)]));
+        Do((server, role) => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Book, 1), (Page, 20), (Tune, 60), (Flute, 2)]));
         person.Click("BtnReplace");
         person.Click("BtnConfirm", "RideObtainUI");
         person.Click("BtnReplace", "NewRideRecommendItem");
@@ -101,25 +101,27 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
     {
         var person = screen.Player;
         using var bob = WireClient.InGame(server, "bob");
-        Player Bob() => server.Players.First(static player => player.Account == "bob");
-        EntityRole Seen() => EntityWorld.Instance.GetEntityByID(Bob().Role.Id) as EntityRole;
+        var id = server.Ask(static server => Bob(server).Role.Id);
+        EntityRole Seen() => EntityWorld.Instance.GetEntityByID(id) as EntityRole;
         void Ride(bool isOn)
         {
             bob.Send(new Package.ChangeMountReq { mountId = 4 });
             person.WaitFor("bob's mount", () => Seen() is { } seen && seen.PuppetActor != null == isOn);
         }
 
-        server.Do(() =>
+        Do(static (server, _) =>
         {
-            Bob().Role.Own<OwnedMounts>().All.Add(new OwnedMount { Kind = 4 });
-            server.Feature<Towns>().Move(Bob(), Towns.First, (0, -300)); // before the camera
+            Bob(server).Role.Own<OwnedMounts>().All.Add(new OwnedMount { Kind = 4 });
+            server.Feature<Towns>().Move(Bob(server), Towns.First, (0, -300)); // before the camera
         });
         Ride(true);
         Ride(false);
-        server.Do(() => server.Feature<Towns>().Move(Bob(), Towns.First, (200, 400)));
-        person.WaitFor("bob", () => ActorVisibleManager.Instance.IsShow(Bob().Role.Id));
+        Do(static (server, _) => server.Feature<Towns>().Move(Bob(server), Towns.First, (200, 400)));
+        person.WaitFor("bob", () => ActorVisibleManager.Instance.IsShow(id));
         Ride(true);
         person.Step(60);
         Assert.All(Seen().PuppetActor.GetComponentsInChildren<Renderer>(true), static part => Assert.True(part.Enabled));
+
+        static Player Bob(PracticeServer server) => server.Players.First(static player => player.Account == "bob");
     }
 }

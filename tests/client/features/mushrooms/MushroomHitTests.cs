@@ -18,14 +18,14 @@ public sealed class MushroomHitTests() : TownGame(new Practice.Role { Id = 1_700
         MushroomHitManager.Instance.mushroomHitConfig!.gameTimes = 4;
         Tables.Fill(new ShuaXinPinLv { level = 1, time = 60, speed = 1000, frequency = 100 });
         Begin();
-        var gold = role.Has(Currency.Gold);
+        var gold = Ask(static role => role.Has(Currency.Gold));
         for (var hits = 1; hits <= 10; hits++)
         {
             HitOne(1);
             Assert.Equal((hits, hits * 10 + hits / 10 * 20), (Game.combo, Game.score));
         }
         var score = Game.score;
-        screen.Player.WaitFor("the result", () => screen.Shows("MushroomHitEndUI") && role.Has(Currency.Gold) > gold);
+        screen.Player.WaitFor("the result", () => screen.Shows("MushroomHitEndUI") && Ask(static role => role.Has(Currency.Gold)) > gold);
         screen.Player.WaitFor("the rolled score", () => screen.Player.WordsOf("TextScore", "MushroomHitEndUI") == $"{score}");
         screen.Player.Click("BtnExit", "MushroomHitEndUI");
         screen.Player.WaitFor("the way back", () => screen.Shows("MushroomHitStartUI") && MushroomHitManager.Instance.gameTimes == 1);
@@ -65,7 +65,7 @@ public sealed class MushroomHitTests() : TownGame(new Practice.Role { Id = 1_700
     [Fact]
     public void TheServerPaysNoGameThatItHasNotBegunAndNoScoreThatCannotBe()
     {
-        server.World.Roles.Add(new Practice.Role { Id = 1_700_000_001, Account = "bob", Name = "Bob", Career = 4, Level = 30, Map = Towns.First });
+        Do(static (server, _) => server.World.Roles.Add(new Practice.Role { Id = 1_700_000_001, Account = "bob", Name = "Bob", Career = 4, Level = 30, Map = Towns.First }));
         using var bob = WireClient.InGame(server, "bob");
         Settle(Status.ILLEGAL_ACTION);
         bob.Send(new HitMouseStartReq());

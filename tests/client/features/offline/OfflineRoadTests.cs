@@ -21,7 +21,7 @@ public sealed class OfflineRoadTests() : TownGame(
     {
         var person = screen.Player;
         person.WaitFor("the result", () => screen.Shows("OffHookUI"));
-        Assert.Equal(7 * (30 + (20 * 24)), role.Exp);
+        Assert.Equal(7 * (30 + (20 * 24)), Ask(static role => role.Exp));
         Assert.NotNull(person.FindText("3.6 K经验", "OffHookUI"));
         person.Click("BtnEnsure", "OffHookUI");
 
@@ -32,7 +32,7 @@ public sealed class OfflineRoadTests() : TownGame(
         OffHookManager.Instance.SendBuyPlanReq(Card + 2);
         person.WaitFor("the refusal", () => screen.Errors.Count > 0);
         Assert.Contains("4907", Assert.Single(screen.TakeErrors()));
-        Assert.Equal((1, 10 * 3600), (server.Things.Count(role, Card + 2), role.Own<HookHours>().Left));
+        Assert.Equal((1L, 10 * 3600), (CountThings(Card + 2), Ask(static role => role.Own<HookHours>().Left)));
 
         LinkNavigationManager.OpenOffHookUI();
         person.Click("BtnShopBuy", "OffHookUI");

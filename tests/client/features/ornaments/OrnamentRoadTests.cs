@@ -16,9 +16,9 @@ public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_70
     public void ACrownIsWornRaisedWashedAndSetWithAStone()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give([(CrownBox, 1), (Hairpin, 30), (Oil, 30), (GreenStone, 2)]));
+        Do((server, role) => server.Playing(role.Id)!.Give([(CrownBox, 1), (Hairpin, 30), (Oil, 30), (GreenStone, 2)]));
         person.WaitFor("the things", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone) == 2);
-        BackpackManager.Instance.SendUseGood(role.Own<Bag>().Stacks.Find(static stack => stack.Item == CrownBox)!.Id, 1, 0);
+        BackpackManager.Instance.SendUseGood(Ask(static role => role.Own<Bag>().Stacks.Find(static stack => stack.Item == CrownBox)!.Id), 1, 0);
         person.Click("BtnConfirm", "RideObtainUI");
         long power = EntityWorld.Instance.EntSelf.Fighting;
 
@@ -33,14 +33,14 @@ public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_70
         person.Click("Page_2");
         person.Click("Btn_wash");
         person.Click("Btn_save");
-        person.WaitFor("what is kept", () => role.Own<OwnedOrnaments>().Find(Crown)!.Waiting.Count == 0 && role.Own<OwnedOrnaments>().Find(Crown)!.Washed.Count > 0);
+        person.WaitFor("what is kept", () => Ask(static role => role.Own<OwnedOrnaments>().Find(Crown) is { Waiting.Count: 0, Washed.Count: > 0 }));
 
         person.Click("Page_3");
         person.Click("slot0");
         person.Click("btnComposeOne", "MagicGemSelectUI");
         person.WaitFor("the greater stone", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone + 1) == 1);
         person.Click("btnWear", "MagicGemSelectUI");
-        person.WaitFor("the stone in its slot", () => role.Own<OwnedOrnaments>().Find(Crown)!.Stones[0] == GreenStone + 1);
+        person.WaitFor("the stone in its slot", () => Ask(static role => role.Own<OwnedOrnaments>().Find(Crown)!.Stones[0] == GreenStone + 1));
         person.Click("slot0");
         person.Click("btnUndress", "MagicGemSingleUI");
         person.WaitFor("it in the bag", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone + 1) == 1);
@@ -51,7 +51,7 @@ public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_70
     public void AnswersThatComeLateDoNotShowAnotherOrnament()
     {
         var person = screen.Player;
-        server.Do(() => role.Own<OwnedOrnaments>().All.AddRange([new OwnedOrnament { Id = Crown }, new OwnedOrnament { Id = Gourd }]));
+        Do(role => role.Own<OwnedOrnaments>().All.AddRange([new OwnedOrnament { Id = Crown }, new OwnedOrnament { Id = Gourd }]));
         LinkNavigationManager.OpenOrnamentMgrUI(0);
         person.Click("Page_2");
         server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5);

@@ -18,7 +18,7 @@ public sealed class PetRoadTests() : TownGame(
     public void APetGrowsInItsWindow()
     {
         var person = screen.Player;
-        server.Do(() =>
+        Do((server, role) =>
         {
             role.Purse[Practice.Currency.Gold] = 100_000;
             server.Playing(role.Id)!.Give([(51003, 50), (51012, 10), (51021, 10)]);
@@ -74,7 +74,7 @@ public sealed class PetRoadTests() : TownGame(
         Assert.Equal(Words.Of(727102), person.WordsOf("BtnFollowText"));
         person.Click("BtnLevel1");
         person.Click("CloseBtn", "SourceReferenceUI");
-        server.Do(() => server.Playing(role.Id)!.Give(Fish, 100));
+        Do((server, role) => server.Playing(role.Id)!.Give(Fish, 100));
         person.WaitFor("the food", () => person.WordsOf("ItemNum") == "100");
 
         person.Hand.Move(Play.Person.PointOf(person.Find("BtnUse")!));

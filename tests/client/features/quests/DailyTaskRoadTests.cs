@@ -28,7 +28,7 @@ public sealed class DailyTaskRoadTests : TownGame
         Player.WaitFor("the elites", () => screen.Shows("EliteDungeonUI"));
         UIStackManager.Instance.PopTownUI();
 
-        server.Do(() => server.Players[0].Did(DeedKind.SystemUsed, SystemID.ExpertInstance, 4));
+        Do((server, _) => server.Players[0].Did(DeedKind.SystemUsed, SystemID.ExpertInstance, 4));
         Open();
         Player.WaitFor("the points", () => Player.Sees("今日活跃 30"));
         var before = EntityWorld.Instance.EntSelf!.Diamond;
@@ -42,13 +42,13 @@ public sealed class DailyTaskRoadTests : TownGame
         Player.WaitFor("what was missed", () => DailyTaskManager.Instance.GetDailyData(Elites)!.canFindTimes == 0);
         Assert.Equal(before + 5 - (4 * 5), EntityWorld.Instance.EntSelf!.Diamond);
 
-        server.Do(() => server.Feature<Guilds>().Found(server.Players[0].Role, "ours"));
+        Do((server, _) => server.Feature<Guilds>().Found(server.Players[0].Role, "ours"));
         Player.WaitFor("a guild", GuildManager.Instance.IsJoinInGuild);
-        server.Do(() => server.Players[0].Tell(new Package.DissolveGuildNty { reason = Package.LeaveGuildReason.LGDR.Chairman }));
+        Do((server, _) => server.Players[0].Tell(new Package.DissolveGuildNty { reason = Package.LeaveGuildReason.LGDR.Chairman }));
         Player.WaitFor("its end", static () => !GuildManager.Instance.IsJoinInGuild());
         Assert.True(screen.Shows("DailyTaskUI")); // the role doesn't set out for anything
 
-        server.Do(() => server.Feature<Guilds>().Found(server.Players[0].Role, "ours again"));
+        Do((server, _) => server.Feature<Guilds>().Found(server.Players[0].Role, "ours again"));
         Player.WaitFor("another guild", GuildManager.Instance.IsJoinInGuild);
         Player.Click("BtnDailyTask", "DailyTaskUI");
         var errand = EngineObject.FindObjectsOfType<DailyTaskItem>().Single(static row => row.DailyData.id == GuildErrand);

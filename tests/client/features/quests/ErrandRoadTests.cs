@@ -16,14 +16,12 @@ public sealed class ErrandRoadTests() : TownGame(
 
     private static MainTaskManager Quests => MainTaskManager.Instance;
 
-    private Practice.Player Ann => server.Players[0];
-
     /// <summary>The last of the ten brings more.</summary>
     [Fact]
     public void TheRingGoesRound()
     {
         Assert.Equal((10, 10), (Quests.RingTaskTimes, Quests.RingMaxTimes));
-        var exp = role.Exp;
+        var exp = Ask(static role => role.Exp);
         for (var left = 10; left > 0; left--)
         {
             Player.WaitFor("an errand", () => Quests.RingTaskTimes == left && Quests.GetTask(Quests.RingTaskId) is { Task.status: TaskReceived });
@@ -37,8 +35,8 @@ public sealed class ErrandRoadTests() : TownGame(
         }
         Player.WaitFor("what all of them bring", () => CountThings(9) == 1);
         Assert.Equal(0, Quests.RingTaskId);
-        Assert.Equal(10, server.Things.Count(role, Soup));
-        Assert.True(role.Exp > exp);
+        Assert.Equal(10, CountThings(Soup));
+        Assert.True(Ask(static role => role.Exp) > exp);
 
         server.Skip(TimeSpan.FromDays(1));
         Player.WaitFor("tomorrow's", () => Quests is { RingTaskTimes: 10, RingTaskId: > 0 });
@@ -83,11 +81,11 @@ public sealed class ErrandRoadTests() : TownGame(
     /// <summary>As if its work had been done.</summary>
     private void Finish(int quest)
     {
-        server.Do(() =>
+        Do((server, _) =>
         {
             if (server.Content.Row<GameData.RenWuPeiZhi>(quest) is { type: 4 or 5 } row)
             {
-                Ann.Did(DeedKind.StageWon, row.target[0]);
+                server.Players[0].Did(DeedKind.StageWon, row.target[0]);
             }
         });
         if (Quests.GetTask(quest) is { Task.status: TaskReceived } task)

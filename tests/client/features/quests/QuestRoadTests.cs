@@ -10,8 +10,7 @@ public sealed class QuestRoadTests : IDisposable
 {
     private const int Shoe = 37001;
 
-    private readonly PracticeServer server = new();
-    private readonly Practice.Role role = new() { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
+    private readonly RunningServer server = new();
     private GameScreen screen = null!;
 
     private Play.Person Player => screen.Player;
@@ -33,8 +32,7 @@ public sealed class QuestRoadTests : IDisposable
     public void ATalkLeadsToTheReward(bool isByTracker)
     {
         Enter();
-        var quest = role.Own<QuestLog>().Main;
-        var exp = role.Exp;
+        var (quest, exp) = Ask(static role => (role.Own<QuestLog>().Main, role.Exp));
         Player.WaitFor("the quest to take itself", () => Quest.Task.status == TaskReceived);
         if (isByTracker)
         {
@@ -49,7 +47,7 @@ public sealed class QuestRoadTests : IDisposable
         ReadOn();
         Player.WaitFor("the reward and the next quest", () => Quests.MainTaskId > quest);
         Assert.True(screen.Shows("TownUI"));
-        Assert.NotEqual(exp, role.Exp);
+        Assert.NotEqual(exp, Ask(static role => role.Exp));
         Assert.True(Quests.IsFinishedTask(quest));
     }
 
@@ -75,13 +73,12 @@ public sealed class QuestRoadTests : IDisposable
     [Fact]
     public void AShoeSavesTheWayAndNothingGatheredIsLost()
     {
-        var herbs = BeginWithHerbs();
-        server.Things.Give(role, Shoe);
-        Enter();
+        var herbs = Find(AreHerbs).id;
+        Enter(herbs, static (server, role) => server.Things.Give(role, Shoe));
         Player.Click("btnFlyShoe");
         Player.WaitFor("hands at the herb", () => EntityWorld.Instance.ActSelf is { CurActionStatus: ActionStatusName.COLLECT_CITY });
         Player.WaitFor("the first herb", () => Quest.Task.count == 1);
-        Assert.Equal(0, server.Things.Count(role, Shoe));
+        Assert.Equal(0, BackpackManager.Instance.OnGetGoodCount(Shoe));
         Player.WaitFor("the way to the next", () => EntityWorld.Instance.EntSelf is { IsNavigating: true });
 
         ClientApp.Instance.ReInit();
@@ -95,10 +92,8 @@ public sealed class QuestRoadTests : IDisposable
     [Fact]
     public void AnotherQuestEndsTheGathering()
     {
-        var tale = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 2, type: 1 });
-        BeginWithHerbs();
-        role.Own<QuestLog>().Open[tale.id] = new QuestState { Status = TaskReceived };
-        Enter();
+        var tale = Find(static row => row is { taskType: 2, type: 1 });
+        Enter(Find(AreHerbs).id, (_, role) => role.Own<QuestLog>().Open[tale.id] = new QuestState { Status = TaskReceived });
         Player.Click(Quests.MainTaskId.ToString());
         Player.WaitFor("the first herb", () => Quest is CollectTask { IsCollecting: true }, 60);
         Player.Click(tale.id.ToString());
@@ -110,11 +105,9 @@ public sealed class QuestRoadTests : IDisposable
     [Fact]
     public void TheLastBlowOfAFightAndWhatItHasBroughtAreSeen()
     {
-        var fight = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 4 });
+        var fight = Find(static row => row is { taskType: 1, type: 4 });
         var count = fight.target[2];
-        Begin(fight.id);
-        role.Level = 20;
-        Enter();
+        Enter(fight.id, static (_, role) => role.Level = 20);
         Player.Click(fight.id.ToString());
         Player.WaitFor("the fight", () => Player.Find("BtnAuto", "BattleUI") is not null, 60);
         Player.Click("BtnAuto", "BattleUI");
@@ -128,12 +121,11 @@ public sealed class QuestRoadTests : IDisposable
     [Fact]
     public void WhoChoosesSomebodyOnTheWayToAnotherTownStays()
     {
-        var far = server.Content.All<GameData.RenWuPeiZhi>().First(row => row.type == 1 && server.Content.Row<GameData.NPC>(row.target[0])!.scene != Towns.First);
-        Begin(far.id);
-        Enter();
+        var far = Find(row => row.type == 1 && SceneOf(row.target[0]) != Towns.First);
+        Enter(far.id);
         Player.Click(far.id.ToString());
         Player.WaitFor("the bar", () => screen.Shows("TownCountdownUI"));
-        EventDispatcher.Broadcast(TaskNPCBehavior.OnSeleteNPC, server.Content.All<GameData.NPC>().First(row => row.scene == Towns.First && row.word.Count > 0).id);
+        EventDispatcher.Broadcast(TaskNPCBehavior.OnSeleteNPC, DataReader<GameData.NPC>.DataList.First(static row => row.scene == Towns.First && row.word.Count > 0).id);
         Player.WaitFor("his words", () => screen.Shows("TalkUI"), 40);
         Assert.False(screen.Shows("TownCountdownUI"));
         ReadOn();
@@ -143,11 +135,9 @@ public sealed class QuestRoadTests : IDisposable
     [Fact]
     public void WhoIsLedSomewhereIsStillThereWhenTheyTalk()
     {
-        var escort = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 3 });
+        var escort = Find(static row => row is { taskType: 1, type: 3 });
         var led = escort.target[0];
-        Begin(escort.id);
-        role.Map = server.Content.Row<GameData.NPC>(led)!.scene;
-        Enter();
+        Enter(escort.id, (_, role) => role.Map = SceneOf(led));
         Player.WaitFor("the town behind its introduction", () =>
         {
             if (Player.Find("btnClose", "SubtitlesUI") is { } next)
@@ -165,18 +155,13 @@ public sealed class QuestRoadTests : IDisposable
         Assert.NotEqual((int)WalkingNPCStateType.Follow, TaskNPCManager.Instance.TaskNPCData.Find(led)?.GetState());
     }
 
-    private int BeginWithHerbs()
-    {
-        var herbs = server.Content.All<GameData.RenWuPeiZhi>().First(row => row is { taskType: 1, type: 2 });
-        Begin(herbs.id);
-        return herbs.id;
-    }
+    private static bool AreHerbs(GameData.RenWuPeiZhi row) => row is { taskType: 1, type: 2 };
 
-    private void Begin(int quest)
-    {
-        role.Own<QuestLog>().Main = quest;
-        role.Own<QuestLog>().Open[quest] = new QuestState { Status = TaskReceived };
-    }
+    private GameData.RenWuPeiZhi Find(Func<GameData.RenWuPeiZhi, bool> fits) => server.Ask(server => server.Content.All<GameData.RenWuPeiZhi>().First(fits));
+
+    private int SceneOf(int person) => server.Ask(server => server.Content.Row<GameData.NPC>(person)!.scene);
+
+    private T Ask<T>(Func<Practice.Role, T> ask) => server.Ask(server => ask(server.Players[0].Role));
 
     private void ReadOn() => Player.WaitFor("the end of the talk", () =>
     {
@@ -187,9 +172,20 @@ public sealed class QuestRoadTests : IDisposable
         return !screen.Shows("TalkUI");
     });
 
-    private void Enter()
+    /// <param name="quest">the one that the role has; 0 for the story's first</param>
+    private void Enter(int quest = 0, Action<PracticeServer, Practice.Role>? prepare = null)
     {
-        server.World.Roles.Add(role);
+        server.Do(server =>
+        {
+            var role = new Practice.Role { Id = 90001, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First };
+            if (quest > 0)
+            {
+                role.Own<QuestLog>().Main = quest;
+                role.Own<QuestLog>().Open[quest] = new QuestState { Status = TaskReceived };
+            }
+            prepare?.Invoke(server, role);
+            server.World.Roles.Add(role);
+        });
         server.Start();
         screen = new GameScreen(server);
         screen.EnterTown("ann");

@@ -12,7 +12,7 @@ public sealed class RefiningRoadTests() : TownGame(new Practice.Role { Id = 1_70
     public void PointsLightUpUntilAStageIsDone()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give([(Soup, 8), (2, 100_000)]));
+        Do((server, role) => server.Playing(role.Id)!.Give([(Soup, 8), (2, 100_000)]));
         person.WaitFor("the soup", static () => BackpackManager.Instance.OnGetGoodCount(Soup) == 8);
         long power = EntityWorld.Instance.EntSelf.Fighting;
         UIManagerControl.Instance.OpenUI("RoleUI");
@@ -39,7 +39,7 @@ public sealed class RefiningRoadTests() : TownGame(new Practice.Role { Id = 1_70
     public void WhoTurnsThePageMeanwhileCanLeave()
     {
         var person = screen.Player;
-        server.Do(() =>
+        Do((server, role) =>
         {
             var player = server.Playing(role.Id)!;
             player.Give([(Soup, 2), (2, 100_000)]);
@@ -63,7 +63,7 @@ public sealed class RefiningRoadTests() : TownGame(new Practice.Role { Id = 1_70
     public void ARefusalLightsNothingAndLocksNobodyIn()
     {
         var person = screen.Player;
-        server.Do(() =>
+        Do((server, role) =>
         {
             var player = server.Playing(role.Id)!;
             player.Give([(Soup, 2), (2, 100_000)]);
@@ -77,7 +77,7 @@ public sealed class RefiningRoadTests() : TownGame(new Practice.Role { Id = 1_70
         person.Click("Touch", "RiseGood0");
         person.Click("UpEnterButton");
         person.WaitFor("the plan", static () => CharacterManager.Instance.NewBrightPoint > 0);
-        server.Do(() => role.Purse[Currency.Gold] = 0);
+        Do(role => role.Purse[Currency.Gold] = 0);
         person.WaitFor("the refusal", static () => CharacterManager.Instance.NewBrightPoint == 0);
         person.Click("BtnLeft", "DialogBoxUI");
         screen.TakeErrors();

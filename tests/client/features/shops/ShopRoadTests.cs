@@ -64,28 +64,18 @@ public sealed class ShopRoadTests : TownGame
     {
         Player.Click("XMarket");
         Player.WaitFor("the first shelf", static () => XShopUIViewModel.Instance.ItemList.Count > 0);
-        using (var isBusy = new ManualResetEventSlim())
-        using (var isFree = new ManualResetEventSlim())
+        server.Do(_ => // which answers nothing meanwhile
         {
-            var pause = new Thread(() => server.Do(() =>
-            {
-                isBusy.Set();
-                isFree.Wait();
-            }));
-            pause.Start();
-            isBusy.Wait();
             Player.ClickText("养 成", "XShopUI");
             Player.Step(5);
             Assert.Empty(XShopUIViewModel.Instance.ItemList);
-            isFree.Set();
-            pause.Join();
-        }
+        });
         Player.WaitFor("the second shelf", static () => XShopUIViewModel.Instance.ItemList.Count > 0);
 
         Player.ClickText("特 权", "XShopUI");
         Player.WaitFor("the shelf of the VIP levels", static () => XShopUIViewModel.Instance.ItemList2.Count > 0);
         Assert.False(XShopUIViewModel.Instance.CanRefill);
-        server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 0));
+        Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 0));
         Player.WaitFor("the shelf of the second level", static () => XShopUIViewModel.Instance.CanRefill);
     }
 
@@ -104,9 +94,9 @@ public sealed class ShopRoadTests : TownGame
     public void ATraderStaysInHisTown()
     {
         const int nextTown = 10002;
-        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Towns.First, (700, -1980)));
+        Do((server, _) => server.Feature<Towns>().Move(server.Players[0], Towns.First, (700, -1980)));
         Player.WaitFor("the trader", static () => TransactionNPCManager.Instance.IsWaitForUI);
-        server.Do(() => server.Feature<Towns>().Move(server.Players[0], nextTown, (0, 0)));
+        Do((server, _) => server.Feature<Towns>().Move(server.Players[0], nextTown, (0, 0)));
         Player.WaitFor("the next town", static () => MySceneManager.Instance is { CurSceneID: nextTown, IsSceneExist: true });
         Assert.False(TransactionNPCManager.Instance.IsWaitForUI);
     }

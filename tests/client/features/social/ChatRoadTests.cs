@@ -18,7 +18,7 @@ public sealed class ChatRoadTests() : TownGame(
     [Fact]
     public void WhatOneSaysTheOtherReads()
     {
-        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        using var bea = new OtherPlayer(screen, server.Address, "bea");
         CallForMembers();
         bea.Do("click Background ChatTipUI");
         bea.Do("click ChannelTeamOrg ChatUI");

@@ -40,17 +40,19 @@ public sealed class ChatSendingTests() : TownGame(new Practice.Role { Id = 1, Ac
     public void WhatGotLostWithTheLinkCanBeSentAgain()
     {
         ChatManager.Instance.OpenChatUI(Calls);
-        var link = server.Players[0].Chat.Link;
-        server.Do(() => link.Close(true));
+        var link = ChatLink;
+        link.Close(true);
         Assert.True(SpinWait.SpinUntil(static () => !NetworkRig.Link(ServerType.Chat).IsLogicConnected, 20_000)); // in the next frame it connects again
         Assert.True(ChatManager.Instance.Send(Calls, "lost", []));
         screen.Player.WaitFor("the lost message", () => screen.Player.Find("BtnReSend", "CCV2TeamOrg") is not null);
-        screen.Player.WaitFor("the next link", () => server.Players[0].Chat?.Link is { } next && next != link);
+        screen.Player.WaitFor("the next link", () => ChatLink is { } next && next != link);
         screen.Player.Click("BtnReSend", "CCV2TeamOrg");
         screen.Player.WaitFor("the message itself", () => Chats(Calls) is [{ offline_id: 0, chat_content: "lost" }]);
         Assert.Null(screen.Player.Find("BtnReSend", "CCV2TeamOrg"));
         screen.TakeErrors(); // of the link
     }
+
+    private Practice.Link ChatLink => server.Ask(static server => server.Players[0].Chat?.Link);
 
     private static IEnumerable<string> Said => Chats(Calls).Select(message => message.chat_content);
 

@@ -12,7 +12,7 @@ public sealed class FriendRoadTests() : TownGame(
     [Fact]
     public void WhoIsTappedInTownIsInvited()
     {
-        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        using var bea = new OtherPlayer(screen, server.Address, "bea");
         Player.WaitFor("her in town", () => EntityWorld.Instance.GetEntityByID(2)?.Actor is ActorCityPlayer);
         Player.Step(60);
         var chest = EntityWorld.Instance.GetEntityByID(2)!.Actor!.FixTransform.Position + (Vector3.UnitY * 1.2f);
@@ -27,7 +27,7 @@ public sealed class FriendRoadTests() : TownGame(
     [Fact]
     public void StrangersBecomeFriendsAndStrangersAgain()
     {
-        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        using var bea = new OtherPlayer(screen, server.Address, "bea");
         Player.Click("btnSwitch", "TownUI");
         Player.Click("Friend", "TownUI");
         Player.ClickText("添 加", "FriendUI");
@@ -52,6 +52,6 @@ public sealed class FriendRoadTests() : TownGame(
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("nobody in the list", () => Player.Sees(Words.Of(502082)));
         Assert.True(FriendManager.Instance.IsRelationOfBlack(2));
-        server.Do(() => Assert.True(Friends.IsBlocked(role, server.World.Find(2L)!)));
+        Do((server, role) => Assert.True(Friends.IsBlocked(role, server.World.Find(2L)!)));
     }
 }

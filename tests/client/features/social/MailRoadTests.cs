@@ -19,7 +19,7 @@ public sealed class MailRoadTests() : TownGame(
     public void WhatLiesInALetterArrivesOnceThoughTheLinkBreaks()
     {
         var isBroken = false;
-        server.Do(() => server.Answers.Asked += (player, request) =>
+        Do((server, _) => server.Answers.Asked += (player, request) =>
         {
             if (request is DrawMailAttachReq && !isBroken)
             {
@@ -35,7 +35,7 @@ public sealed class MailRoadTests() : TownGame(
         Player.WaitFor("the other letter", () => Player.WordsOf("MailTitle") == "News", 60);
         Assert.True(isBroken);
         Assert.Equal(2, BackpackManager.Instance.OnGetGoodCount(Pill));
-        server.Do(() => Assert.Equal(2, server.Things.Count(role, Pill)));
+        Do((server, role) => Assert.Equal(2, server.Things.Count(role, Pill)));
 
         Player.Click("MailBtn1", "MailUI");
         Player.WaitFor("an empty box", () => Player.Sees(Words.Of(502075)));

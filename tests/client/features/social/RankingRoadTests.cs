@@ -15,7 +15,7 @@ public sealed class RankingRoadTests() : TownGame(
     {
         Assert.Equal(8, ActivityScoreRankManager.Instance.TopScoreInfo!.roleType);
         Player.WaitFor("her statue", () => TaskNPCManager.Instance.TaskNPCData.Contains(Statue));
-        server.Do(() =>
+        Do((server, _) =>
         {
             for (var times = 0; times < 100; times++)
             {

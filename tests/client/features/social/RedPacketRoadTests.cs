@@ -9,7 +9,7 @@ public sealed class RedPacketRoadTests() : TownGame(new Practice.Role { Id = 1, 
     [Fact]
     public void AGreatDeedBringsNewsAndARedPacket()
     {
-        server.Do(() => server.Players[0].Did(DeedKind.VipReached, amount: 5));
+        Do((server, _) => server.Players[0].Did(DeedKind.VipReached, amount: 5));
         screen.Player.WaitFor("the news", () => screen.Player.FindText("VIP5", "BroadcastUI") is not null);
         screen.Player.Click("RedBagBtn", "TownUI");
         screen.Player.WaitFor("what it is for", () => screen.Player.FindText("VIP5", "RedBagUI") is not null);

@@ -9,7 +9,7 @@ public sealed class TitleRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
     public void AnEarnedTitleIsShownAndAnotherOnePutOn()
     {
         var person = screen.Player;
-        server.Do(() =>
+        Do((server, role) =>
         {
             var player = server.Playing(role.Id)!;
             server.Feature<Titles>().Give(player, 1);
@@ -26,6 +26,6 @@ public sealed class TitleRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("BtnWornTitle");
         person.Click("Titles_Item 0");
         person.Click("BtnComfirm");
-        person.WaitFor("the other title", () => role.Own<OwnedTitles>().Worn == 1);
+        person.WaitFor("the other title", () => Ask(static role => role.Own<OwnedTitles>().Worn == 1));
     }
 }

@@ -21,22 +21,12 @@ public sealed class PaidOffersTests : TownGame
         var before = Diamonds;
         OpenPage("CommonBtn3");
         Player.WaitFor("the goods", static () => Model.RechargeUnitItems.Count > 9);
-        using (var isBusy = new ManualResetEventSlim())
-        using (var isFree = new ManualResetEventSlim())
+        server.Do(_ => // which answers nothing meanwhile
         {
-            var pause = new Thread(() => server.Do(() =>
-            {
-                isBusy.Set();
-                isFree.Wait();
-            }));
-            pause.Start();
-            isBusy.Wait();
             Buy(1, "DiamondBuyUI");
             Player.Step(5);
             Assert.True(screen.Shows("WaitUI")); // another press would pay again
-            isFree.Set();
-            pause.Join();
-        }
+        });
         Player.WaitFor("twice the diamonds of the first pack", () => Diamonds == before + 120);
         Player.Click("BtnConfirm", "DialogBoxUI");
         Player.Click("CloseBtn", "FirstPayGiftUI");
@@ -71,7 +61,7 @@ public sealed class PaidOffersTests : TownGame
         Player.Click("BtnGet", "InvestItem2");
         Player.WaitFor("its diamonds", () => Diamonds == before + 420);
 
-        server.Do(() => server.Players[0].Tell(new PushFundInfo { hasBuy = true, hasGet = true, items = { new RewardInfo { Id = 1, canGet = true, overdue = true } } }));
+        Do((server, _) => server.Players[0].Tell(new PushFundInfo { hasBuy = true, hasGet = true, items = { new RewardInfo { Id = 1, canGet = true, overdue = true } } }));
         Player.WaitFor("a day that went by", () => Player.WordsOf("Text", "InvestItem1") == "已过期");
     }
 
@@ -81,8 +71,8 @@ public sealed class PaidOffersTests : TownGame
     {
         LinkNavigationManager.OpenFirstPayUI(null);
         Player.WaitFor("the gifts", () => Player.FindText("累计充值\n0/1280") is not null);
-        server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 1280, 0));
-        server.Do(() => Recharges.Count(server.Players[0], 0));
+        Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 1280, 0));
+        Do((server, _) => Recharges.Count(server.Players[0], 0));
         Player.WaitFor("the sum", () => Player.FindText("累计充值\n1280/1280") is not null);
         Player.Click("BtnGet", "FirstPayItem2");
         Player.WaitFor("what was in the last one alone", () => screen.Shows("RewardUI") && !screen.Shows("FirstPayGiftUI"));

@@ -33,7 +33,7 @@ public sealed class PrivilegeRoadTests : TownGame
     [Fact]
     public void AChestIsOpenedFromTheOverviewAndItsPageStaysWhereItWas()
     {
-        server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 0));
+        Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 0));
         Player.Click("VIP");
         Player.Click("CommonBtn2", "PrivilegeUI");
         Player.WaitFor("the second level in words", static () => Model.PrivilegePageDetails is [_, { ShowBtnOpen: true, Node2HideVisibility: true }, ..]);
@@ -58,7 +58,7 @@ public sealed class PrivilegeRoadTests : TownGame
         Player.Step(30);
         Player.Drag(Player.Find("Granted", "PrivilegeDetailList_Item 7")!, new Vector2(-400, 0));
         Player.Step(30);
-        server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 60, 0));
+        Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 60, 0));
         Player.WaitFor("the new level", static () => EntityWorld.Instance.EntSelf!.VipLv == 1);
         Player.Step(30);
         Assert.False(Model.VipBtns[8].ImageGreyVisibility);

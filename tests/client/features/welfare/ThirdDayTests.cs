@@ -37,7 +37,7 @@ public sealed class ThirdDayTests() : TownGame(
     {
         Player.Click("CloseBtn", "ActivityBoardUI");
         Assert.Null(Player.Find(Dot));
-        server.Do(() =>
+        Do((server, role) =>
         {
             role.Level = 16;
             server.Players[0].Did(DeedKind.LevelReached, amount: 16);

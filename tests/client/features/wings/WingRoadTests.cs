@@ -14,7 +14,7 @@ public sealed class WingRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
     public void WingsAreMadeRaisedWashedAndWorn()
     {
         var person = screen.Player;
-        server.Do(() => server.Playing(role.Id)!.Give([(Cloud, 40), (Feather, 10), (Stone, 60)]));
+        Do((server, role) => server.Playing(role.Id)!.Give([(Cloud, 40), (Feather, 10), (Stone, 60)]));
         person.WaitFor("the things", () => BackpackManager.Instance.OnGetGoodCount(Stone) >= 60);
         LinkNavigationManager.SystemLink(SystemID.Wing, true, null);
         person.Click("btnActive");
@@ -25,7 +25,7 @@ public sealed class WingRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
 
         person.Click("btnWash", "WingUpgradeUI");
         person.Click("btnWash10times");
-        person.WaitFor("the result", () => role.Own<OwnedWings>().Washed.Count > 0); // it may have gone up and down again
+        person.WaitFor("the result", () => Ask(static role => role.Own<OwnedWings>().Washed.Count > 0)); // it may have gone up and down again
 
         person.Click("btnPage_2");
         person.Click("Card", "WingCell1");

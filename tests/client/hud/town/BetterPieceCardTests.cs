@@ -30,7 +30,7 @@ public sealed class BetterPieceCardTests : TownGame
             EquipmentManager.Instance.SendPutOnEquipmentReq((piece.cfgId / 1000) % 100, piece.equipId);
         }
         screen.Player.WaitFor("what it wears", () => EquipmentManager.listWearingID.Count == 10);
-        server.Do(() => server.Playing(1).Give(Chest));
+        Do((server, _) => server.Playing(1).Give(Chest));
         screen.Player.WaitFor("the chest", () => BackpackManager.Instance.OnGetGoodCount(Chest) == 1);
         if (isInBag)
         {

@@ -9,8 +9,8 @@ public sealed class FirstLoginTests
     [Fact]
     public void NobodyIsToldUnaskedWhatIsStillClosed()
     {
-        using var server = new PracticeServer(null);
-        server.World.Roles.Add(new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First });
+        using var server = new RunningServer();
+        server.Do(static server => server.World.Roles.Add(new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First }));
         server.Start();
         using var screen = new GameScreen(server);
         LocalStorage.SetString("key_firstblood16", ""); // it came never before

@@ -114,7 +114,7 @@ public sealed class TownRoadTests : TownGame
     [Fact]
     public void ACardProposesWhatTheBagHasGot()
     {
-        server.Do(() => server.Things.Give(role, Pill, 3));
+        Do((server, role) => server.Things.Give(role, Pill, 3));
         player.WaitFor("the card", () => player.Find("BtnReplace", "ItemUseTipListPool") is not null);
         player.Click("BtnReplace", "ItemUseTipListPool");
         player.WaitFor("all pills to go", () => BackpackManager.Instance.OnGetGoodCount(Pill) == 0);
@@ -126,11 +126,11 @@ public sealed class TownRoadTests : TownGame
     [Fact]
     public void ABetterSwordIsProposedAndWorn()
     {
-        server.Do(() => server.Things.Give(role, PlainSword, 1));
+        Do((server, role) => server.Things.Give(role, PlainSword, 1));
         player.WaitFor("a sword", () => EquipmentManager.Instance.dicEquips.Count > 0);
         EquipmentManager.Instance.SendPutOnEquipmentReq(1, EquipmentManager.Instance.dicEquips.Keys.Single());
         player.Click("btnSwitchBottom");
-        server.Do(() => server.Things.Give(role, FineSword, 1));
+        Do((server, role) => server.Things.Give(role, FineSword, 1));
         player.WaitFor("the card", () => player.Find("BtnReplace", "EquipRecommendRegion") is not null && player.Find("RedPoint", "ItemRoleButton") is not null);
         player.Click("BtnReplace", "EquipRecommendRegion");
         player.WaitFor("the sword in the hand", () => EquipGlobal.GetEquipCfgIDByPos(EquipLibType.ELT.Weapon) == FineSword);
@@ -166,5 +166,5 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the words", () => people.word.Exists(word => player.Sees(Words.Of(word))));
     }
 
-    private void Tell(params object[] news) => server.Do(() => Array.ForEach(news, server.Players.Single().Tell));
+    private void Tell(params object[] news) => Do((server, _) => Array.ForEach(news, server.Players.Single().Tell));
 }

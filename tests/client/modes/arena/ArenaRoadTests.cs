@@ -27,7 +27,7 @@ public sealed class ArenaRoadTests() : TownGame(
         var before = PVPManager.Instance.PVPData;
         var opponent = Assert.Single(EntityWorld.Instance.GetEntities<EntityPlayer>().Values);
         Assert.Equal(PVPManager.Instance.MatchData.name, opponent.Name);
-        server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(true));
+        Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(true));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the arena again", () => screen.Shows("PVPUI") && !screen.Shows("LoadingUI"), 40);
@@ -41,7 +41,7 @@ public sealed class ArenaRoadTests() : TownGame(
     [Fact]
     public void TwoRealClientsMeetAlthoughALinkBreaks()
     {
-        using var other = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        using var other = new OtherPlayer(screen, server.Address, "bea");
         other.Do("click PVPButton TownUI");
         Player.Click("PVPButton", "TownUI");
         other.Do("click PVPButton PVPUI");
@@ -49,9 +49,7 @@ public sealed class ArenaRoadTests() : TownGame(
         Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
         other.WaitFor("BattleUI");
         Assert.Equal("Bea", PVPManager.Instance.MatchData.name);
-        var link = server.Playing(1).Data.Link;
-        server.Do(() => link.Close(true));
-        Player.WaitFor("the next link", () => server.Playing(1).Data.Link is { } next && next != link);
+        screen.BreakLink(1);
         screen.TakeErrors();
 
         Player.Click("BtnQuit", "BattleUI");
@@ -59,6 +57,6 @@ public sealed class ArenaRoadTests() : TownGame(
         other.WaitFor("CommonBattlePassUI");
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the arena again", () => screen.Shows("PVPUI") && !screen.Shows("LoadingUI"), 40);
-        Assert.Equal((0, 1), (PVPManager.Instance.PVPData.combatWinCount, server.World.Find(2).Own<ArenaBooks>().All["arena"].Streak));
+        Assert.Equal((0, 1), (PVPManager.Instance.PVPData.combatWinCount, server.Ask(static server => server.World.Find(2).Own<ArenaBooks>().All["arena"].Streak)));
     }
 }

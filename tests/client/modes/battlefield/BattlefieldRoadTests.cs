@@ -14,18 +14,18 @@ public sealed class BattlefieldRoadTests() : TownGame(
     [Fact]
     public void TwoPlayersMeetAtTheFord()
     {
-        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        using var bea = new OtherPlayer(screen, server.Address, "bea");
         OpenBy(SystemID.MultiPVP);
         bea.Do("card 10006");
         bea.Do("click BtnMatch MultiPVPUI");
         Player.Click("BtnMatch", "MultiPVPUI");
-        Player.WaitFor("the ford", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI") && Fight.Wave > 0, 90);
-        Assert.NotEqual(Fight.Find(1).Camp, Fight.Find(Bea).Camp);
+        Player.WaitFor("the ford", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI") && InFight(static fight => fight.Wave > 0), 90);
+        Assert.True(InFight(static fight => fight.Find(1).Camp != fight.Find(Bea).Camp));
 
         CutAndComeBack(2);
         Player.Click("BtnAuto", "BattleUI");
         Player.WaitFor("some who fall", () => MultiPVPManager.Instance.MyTeamTotalKillNum + MultiPVPManager.Instance.EnemyTeamTotalKillNum > 2, 90);
-        server.Do(() => Fight.End(true));
+        InFight(fight => fight.End(true));
         Player.WaitFor("the result", () => screen.Shows("MultiPVPPassUI") && Player.Sees("bea"), 40);
         Player.Click("BtnExit", "MultiPVPPassUI");
         Player.WaitFor("the battlefield's page", () => screen.Shows("MultiPVPUI") && !screen.Shows("LoadingUI"), 60);
@@ -37,19 +37,19 @@ public sealed class BattlefieldRoadTests() : TownGame(
     [Fact]
     public void TwoPlayersMeetInThePyramid()
     {
-        using var bea = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        using var bea = new OtherPlayer(screen, server.Address, "bea");
         OpenBy(SystemID.PyramidGangFight);
         Player.Click("BtnStartFight", "PyramidGangFightUI");
-        Player.WaitFor("the pyramid", () => InstanceManager.CurrentInstanceType == InstanceType.PyramidGangFight && screen.Shows("BattleUI") && Fight.Wave > 0, 90);
+        Player.WaitFor("the pyramid", () => InstanceManager.CurrentInstanceType == InstanceType.PyramidGangFight && screen.Shows("BattleUI") && InFight(static fight => fight.Wave > 0), 90);
         bea.Do("card 10010");
         bea.Do("click BtnStartFight PyramidGangFightUI");
         Player.WaitFor("her", static () => EntityWorld.Instance.GetEntityByID(Bea) != null, 90);
-        Assert.True(Rules.Camps.AreFoes(Fight.Find(1).Camp, Fight.Find(Bea).Camp));
+        Assert.True(InFight(static fight => Rules.Camps.AreFoes(fight.Find(1).Camp, fight.Find(Bea).Camp)));
 
         Player.Click("TopLeftTabImage", "TopLeftTab1");
         Player.WaitFor("the ranking", () => Player.FindText("bea", "PyramidBattleReportUI") is not null);
         CutAndComeBack(1);
-        server.Do(() => Fight.End(false));
+        InFight(fight => fight.End(false));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the pyramid's page", () => screen.Shows("PyramidGangFightUI") && !screen.Shows("LoadingUI"), 60);
@@ -73,10 +73,8 @@ public sealed class BattlefieldRoadTests() : TownGame(
 
     private void CutAndComeBack(long who)
     {
-        var player = server.Players.First(player => player.Role.Id == who);
-        server.Do(() => player.Data.Link.Close(true));
-        Player.WaitFor("the link again", () => player.Data?.Link != null, 60);
-        Assert.NotNull(Fight.Find(who));
+        screen.BreakLink(who);
+        Assert.True(InFight(fight => fight.Find(who) != null));
     }
 
     private void HearOfTheCut() => Assert.All(screen.TakeErrors(), static error => Assert.Matches("reset by peer|SetDataToCache", error));

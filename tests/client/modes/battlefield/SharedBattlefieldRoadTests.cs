@@ -22,7 +22,7 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
         Player.WaitFor("what the page shows", () => page != "PVPUI" || (PVPManager.Instance.PVPData is { } own && Player.WordsOf("integralValue") == $"{own.score}"));
         Player.Click(begin, page);
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == fight && screen.Shows("BattleUI"), 60);
-        server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(false));
+        Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(false));
         Player.WaitFor("the result", () => screen.Shows(result), 40);
         Player.Click("BtnExit", result);
         Player.WaitFor("its page", () => screen.Shows(page) && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"), 60);
@@ -35,14 +35,14 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
     {
         ClientGMManager.Instance.Obey("#skip 20:00");
         Player.WaitFor("the evening, which moves the town's buttons", static () => TimeManager.Instance.PreciseServerTime.Hour == 20);
-        Teams.SendInvitePartnerReq(server.World.Roles.First(static role => !role.IsPlayed).Id);
+        Teams.SendInvitePartnerReq(server.Ask(static server => server.World.Roles.First(static role => !role.IsPlayed).Id));
         Player.WaitFor("a mate", static () => Teams.MyTeamData?.TeamRoleList.Count == 2);
         Player.Click("KuaFuButton");
         Player.Click("RYZCBtn", "KuaFuUI");
         Player.WaitFor("the team over there", static () => Teams.MyTeamData_KuaFu?.TeamRoleList.Count == 2, 20);
         Player.Click("BtnMatch", "MultiPVPUI");
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI"), 60);
-        Assert.Contains(server.Feature<Fights>().Of(server.Players[0]).Fighters, fighter => fighter.Role?.Id == Teams.MyTeamData.TeamRoleList[1].roleId);
+        Assert.True(InFight(static fight => fight.Find(Teams.MyTeamData.TeamRoleList[1].roleId) != null));
     }
 
     private static TeamBasicManager Teams => TeamBasicManager.Instance;

@@ -10,8 +10,8 @@ public sealed class BossBookRoadTests() : TownGame(
     [Fact]
     public void TheBookLeadsToABoss()
     {
-        PrefsExt.SetBool($"FirstArrival{role.Id}_{Forest}", true); // or a film would show it around first
-        server.Do(() => role.Own<Practice.QuestLog>().Main = 100309);
+        PrefsExt.SetBool($"FirstArrival{Id}_{Forest}", true); // or a film would show it around first
+        Do(role => role.Own<Practice.QuestLog>().Main = 100309);
         Player.Click("BossBook", "TownUI");
         Player.WaitFor("the scorpion", () => Player.Sees(Words.Of(703107)) && Player.Sees(Words.Of(517515)));
         Player.Click("TrackOn");

@@ -16,7 +16,7 @@ public sealed class WildBossRoadTests() : TownGame(
     {
         Challenge(Meet());
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WildBossSingle && screen.Shows("BattleUI"), 40);
-        server.Do(() => server.Feature<Fights>().Of(server.Players[0]).End(true));
+        Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(true));
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the forest", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
         Assert.Equal(2, WildBossManager.Instance.BossRemainRewardTimes);
@@ -45,8 +45,8 @@ public sealed class WildBossRoadTests() : TownGame(
 
     private (int Number, int Kind) Meet()
     {
-        PrefsExt.SetBool($"FirstArrival{role.Id}_{Forest}", true); // or a film would show it around first
-        server.Do(() => server.Feature<Towns>().Move(server.Players[0], Forest, (3900, 400)));
+        PrefsExt.SetBool($"FirstArrival{Id}_{Forest}", true); // or a film would show it around first
+        Do((server, _) => server.Feature<Towns>().Move(server.Players[0], Forest, (3900, 400)));
         Player.WaitFor("a boss near by", () => WildBossManager.Instance.IsWaitForUI && Player.Find("WildBossBubble") is not null, 60);
         return (WildBossManager.Instance.BossEnterID, WildBossManager.Instance.BossEnterMonsterDataID);
     }
@@ -63,10 +63,10 @@ public sealed class WildBossRoadTests() : TownGame(
     {
         private readonly WireClient client;
 
-        public Neighbour(PracticeServer server, int boss)
+        public Neighbour(RunningServer server, int boss)
         {
             client = WireClient.InGame(server, "ben");
-            server.Do(() =>
+            server.Do(static server =>
             {
                 var ben = server.Players.First(static player => player.Account == "ben");
                 ben.Role.Level = 20;

@@ -10,8 +10,8 @@ public sealed class WorldBossRoadTests() : TownGame(
     [Fact]
     public void WhoWalksToItFightsIt()
     {
-        PrefsExt.SetBool($"FirstArrival{role.Id}_{Ferry}", true); // or a film would show it around first
-        server.Do(() =>
+        PrefsExt.SetBool($"FirstArrival{Id}_{Ferry}", true); // or a film would show it around first
+        Do((server, role) =>
         {
             role.Purse[Practice.Currency.Gold] = 5000;
             server.Feature<Practice.Towns>().Move(server.Players[0], Ferry);
@@ -27,7 +27,7 @@ public sealed class WorldBossRoadTests() : TownGame(
         Player.Click("GlobalBuffUIIcon", "BattleUI");
         Player.Click("BattleGlobalBuyBuffUIBuyBtn");
         Player.WaitFor("the second step", () => Player.Sees("x4000"));
-        server.Do(() => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
+        Do((server, _) => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI") && Player.Sees("伤害排行"), 40);
         Assert.False(screen.Shows("BattleGlobalBuyBuffUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");

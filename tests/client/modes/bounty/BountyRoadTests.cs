@@ -11,29 +11,23 @@ public sealed class BountyRoadTests() : TownGame(
 {
     private static BountyManager Manager => BountyManager.Instance;
 
-    private Fighter Self => Fight.Find(role.Id);
-
-    private Fighter Rival => Fight.Fighters.First(fighter => fighter.Role != null && fighter.Role != role);
-
-    private Fighter Wanted => Fight.Fighters.FirstOrDefault(static fighter => fighter.IsBoss);
-
     [Fact]
     public void WhoDoesMoreHasCaughtHim()
     {
         Player.Click("BtnBounty", "TownUI");
-        var gold = role.Has(Currency.Gold);
+        var gold = Ask(static role => role.Has(Currency.Gold));
         Hunt();
-        Catch(Self);
+        Catch(isBySelf: true);
         Player.WaitFor("the box", () => Player.Sees("缴获了"));
         Return("ButtonConfirmWin");
         Assert.Equal((3, 6, 1), (Manager.Info.hasStar, Manager.Info.score > 5 ? 6 : 0, Manager.Info.productions.Count));
-        Assert.True(role.Has(Currency.Gold) > gold);
+        Assert.True(Ask(static role => role.Has(Currency.Gold)) > gold);
 
         Player.Click("ButtonSpeedUp", "Box_1");
         Player.Click("SpeedupButton", "BountySpeedupDialog");
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("what was in it", () => screen.Shows("BountyDialogBoxRewardUI") && Manager.Info.productions.Count == 0);
-        Assert.True(role.Has(Currency.Diamond) < 100);
+        Assert.True(Ask(static role => role.Has(Currency.Diamond)) < 100);
         Player.WaitFor("the button", () => Player.Find("Confirm", "BountyDialogBoxRewardUI") is not null);
         Player.Step(10);
         Player.Click("Confirm", "BountyDialogBoxRewardUI");
@@ -46,7 +40,7 @@ public sealed class BountyRoadTests() : TownGame(
     {
         Player.Click("BtnBounty", "TownUI");
         Hunt();
-        Catch(Rival);
+        Catch(isBySelf: false);
         Return("ButtonConfirmFail");
         Assert.Equal((0, 0, 0), (Manager.Info.hasStar, Manager.Info.score, Manager.Info.productions.Count));
     }
@@ -59,7 +53,7 @@ public sealed class BountyRoadTests() : TownGame(
         var (ran, before) = (0f, (System.Numerics.Vector3?)null);
         Player.WaitFor("him to run", () =>
         {
-            if (Wanted is null || EntityWorld.Instance.GetEntityByID(Wanted.Id)?.Actor is not { } actor)
+            if (EntityWorld.Instance.GetEntityByID(Wanted)?.Actor is not { } actor)
             {
                 return false;
             }
@@ -74,18 +68,22 @@ public sealed class BountyRoadTests() : TownGame(
     {
         Player.Click("ButtonExecute", "BountyUI");
         Player.WaitFor("the search", () => screen.Shows("MatchUI"));
-        Player.WaitFor("the hunt", () => InstanceManager.CurrentInstance is BountyInstance && screen.Shows("BattleUI") && Wanted is not null, 60);
+        Player.WaitFor("the hunt", () => InstanceManager.CurrentInstance is BountyInstance && screen.Shows("BattleUI") && Wanted > 0, 60);
     }
 
-    private void Catch(Fighter by)
+    /// <summary>0 before he comes.</summary>
+    private long Wanted => InFight(static fight => fight?.Fighters.FirstOrDefault(static fighter => fighter.IsBoss)?.Id ?? 0);
+
+    private void Catch(bool isBySelf)
     {
-        server.Do(() => Fight.Hurt(by, Wanted, Wanted.Hp));
+        var wanted = Wanted;
+        InFight(fight => fight.Hurt(fight.Fighters.First(fighter => fighter.Role != null && fighter.Id == Id == isBySelf), fight.Find(wanted), fight.Find(wanted).Hp));
         Player.WaitFor("the end", () => screen.Shows("BountyWinUI"), 40);
     }
 
     private void Return(string button)
     {
         Player.Click(button, "BountyWinUI");
-        Player.WaitFor("the board", () => Fight is null && screen.Shows("BountyUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the board", () => InFight(static fight => fight is null) && screen.Shows("BountyUI") && !screen.Shows("LoadingUI"), 40);
     }
 }

@@ -16,11 +16,11 @@ public sealed class CrossServerRoadTests() : TownGame(
 
         Player.Click("WorldBossUIChallengeBtn");
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"), 40);
-        server.Do(() => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
+        Do((server, _) => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the bosses again", () => screen.Shows("WorldBossUI") && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"), 40);
-        Assert.False(server.Players[0].Role.IsAway);
+        Assert.False(Ask(static role => role.IsAway));
 
         Player.Click("BtnBack", "CurrenciesUI");
         Player.Click("BtnClose", "KuaFuUI");

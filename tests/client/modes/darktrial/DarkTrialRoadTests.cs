@@ -16,7 +16,7 @@ public sealed class DarkTrialRoadTests() : TownGame(
     [Fact]
     public void AFastTeamIsPaidWell()
     {
-        server.Answers.Grows += static (_, sum) => sum.Add(AttrType.HpLmt, 10_000_000);
+        Do(static (server, _) => server.Answers.Grows += static (_, sum) => sum.Add(AttrType.HpLmt, 10_000_000));
         LinkNavigationManager.SystemLink(SystemID.MultiPVE, true, null);
         Player.Click("DarkTrialUIStartBtn", "DarkTrialUI");
         Player.Click("BtnRight", "DialogBoxUI");
@@ -24,38 +24,39 @@ public sealed class DarkTrialRoadTests() : TownGame(
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DarkTrial && screen.Shows("BattleUI"), 60);
         foreach (var wave in new[] { 1, 2, 3 })
         {
-            Player.WaitFor("wave " + wave, () => Fight.Wave == wave && Foes().Count > 0);
+            Player.WaitFor("wave " + wave, () => InFight(fight => fight.Wave == wave && Foes(fight).Count > 0));
             if (wave == 3)
             {
-                Player.WaitFor("both", () => Foes().Count == 2);
+                Player.WaitFor("both", () => InFight(static fight => Foes(fight).Count) == 2);
                 CheckMending();
             }
-            Player.WaitFor("their end", () =>
+            Player.WaitFor("their end", () => InFight(fight =>
             {
-                server.Do(() => Foes().ForEach(Fight.Slay));
-                return Fight.IsOver || Fight.Wave > wave;
-            });
+                Foes(fight).ForEach(fight.Slay);
+                return fight.IsOver || fight.Wave > wave;
+            }));
         }
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the trials", () => screen.Shows("DarkTrialUI") && !screen.Shows("LoadingUI"), 40);
         Assert.Equal((1, 1), (Manager.RemainTimes, Manager.GetInstanceRank(Trial)));
-        Assert.True(server.Things.Count(role, Forging) >= 14);
+        Assert.True(CountThings(Forging) >= 14);
     }
 
     /// <summary>Once both have come to where the role stands, one of them gains health, whoever strikes him meanwhile.</summary>
     private void CheckMending()
     {
-        var twin = Foes()[0];
-        server.Do(() => twin.Attributes[AttrType.Hp] = twin.HpLimit / 2);
-        long before = twin.Hp;
+        var (twin, before) = InFight(static fight =>
+        {
+            var twin = Foes(fight)[0];
+            return (twin.Id, twin.Attributes[AttrType.Hp] = twin.HpLimit / 2);
+        });
         Player.WaitFor("his mending", () =>
         {
-            var hasRisen = twin.Hp > before;
-            before = twin.Hp;
+            var now = InFight(fight => fight.Find(twin).Hp);
+            var hasRisen = now > before;
+            before = now;
             return hasRisen;
         });
     }
-
-    private List<Fighter> Foes() => [.. Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false, Camp: Practice.Fight.MonsterCamp })];
 }

@@ -10,40 +10,43 @@ public sealed class CityDefenceRoadTests() : TownGame(
 {
     private static DefendZeroManager Manager => DefendZeroManager.Instance;
 
-    private Fighter Gate => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: not null, Camp: Practice.Fight.PlayerCamp });
+    private int Count => InFight(static fight => Foes(fight).Count);
 
     [Fact]
     public void TheCityThrowsWhatItHas()
     {
         Enter();
-        Player.WaitFor("foes", () => Foes >= 6);
-        var before = Foes;
+        Player.WaitFor("foes", () => Count >= 6);
+        var before = Count;
         Player.Click("BattleBuffButton0", "BattleUI");
         Player.Click("BtnRight", "DialogBoxUI");
-        Player.WaitFor("fewer of them", () => Foes <= before - before / 3);
+        Player.WaitFor("fewer of them", () => Count <= before - before / 3);
         Player.WaitFor("its rest", () => Manager.SkillCountDown.Count == 1);
-        Assert.Equal(12, role.Has(Currency.Diamond));
+        Assert.Equal(12, Ask(static role => role.Has(Currency.Diamond)));
 
         server.Skip(TimeSpan.FromMinutes(1));
         Manager.SendDefendZerocityUseSkillReq(Manager.SkillIds[0]);
-        Player.WaitFor("the price", () => role.Has(Currency.Diamond) == 12 - Manager.SkillCost);
+        Player.WaitFor("the price", () => Ask(static role => role.Has(Currency.Diamond)) == 12 - Manager.SkillCost);
 
-        server.Do(() => Gate.Attributes[AttrType.Hp] = Gate.HpLimit * 6 / 10);
-        server.Do(() => Fight.End(true));
+        InFight(static fight => Gate(fight).Attributes[AttrType.Hp] = Gate(fight).HpLimit * 6 / 10);
+        InFight(fight => fight.End(true));
         Leave();
         Assert.Equal(1, Manager.DefendTimes);
-        Assert.Equal(9, server.Things.Count(role, 33005)); // the second grade
+        Assert.Equal(9, CountThings(33005)); // the second grade
     }
 
     [Fact]
     public void WithItsGateTheCityFalls()
     {
         Enter();
-        Player.WaitFor("foes", () => Foes > 0);
-        server.Do(() => Fight.Hurt(Fight.Fighters.First(static fighter => fighter.Camp == Practice.Fight.MonsterCamp), Gate, Gate.Hp));
-        Assert.True(Fight.IsOver);
+        Player.WaitFor("foes", () => Count > 0);
+        Assert.True(InFight(static fight =>
+        {
+            fight.Hurt(Foes(fight)[0], Gate(fight), Gate(fight).Hp);
+            return fight.IsOver;
+        }));
         Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"), 40);
-        Assert.Equal(0, server.Things.Count(role, 33005));
+        Assert.Equal(0, CountThings(33005));
     }
 
     [Theory]
@@ -53,7 +56,7 @@ public sealed class CityDefenceRoadTests() : TownGame(
     [InlineData(5, 3)]
     public void WhatTheGateHasLeftIsTheGrade(float left, int grade) => Assert.Equal(grade, DefendZeroInstance.Instance.GetRankByBossHpPercentage(left));
 
-    private int Foes => Fight.Fighters.Count(static fighter => fighter is { IsDead: false, Camp: Practice.Fight.MonsterCamp });
+    private static Fighter Gate(Fight fight) => fight.Fighters.First(static fighter => fighter is { Monster: not null, Camp: Fight.PlayerCamp });
 
     private void Enter()
     {
@@ -68,6 +71,6 @@ public sealed class CityDefenceRoadTests() : TownGame(
     {
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the way back", () => Fight is null && screen.Shows("DefendZeroUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the way back", () => InFight(static fight => fight is null) && screen.Shows("DefendZeroUI") && !screen.Shows("LoadingUI"), 40);
     }
 }

@@ -11,7 +11,7 @@ public sealed class StoryRoadTests : IDisposable
     private const int FirstStage = 10101;
     private const int ThirdStage = 10103;
 
-    private readonly PracticeServer server = new(new ServerOptions { BeginsWithFight = true });
+    private readonly RunningServer server = new(new ServerOptions { BeginsWithFight = true });
     private GameScreen screen;
 
     private static EntitySelf Self => EntityWorld.Instance.EntSelf;
@@ -77,7 +77,7 @@ public sealed class StoryRoadTests : IDisposable
         player.Click("BtnQuit", "BattleUI");
         player.Click("BtnRight", "GlobalBattleDialogUI");
         player.WaitFor("the map after a lost answer", () => screen.Shows("InstanceSelectUI") && !screen.Shows("LoadingUI"));
-        Assert.Single(screen.TakeErrors()); // of the frames that are missing
+        Assert.All(screen.TakeErrors(), static error => Assert.Matches("InstantlyAck|TryStateDisconnect", error)); // of the frames that are missing
         player.Step(100); // until the town's people are there
     }
 

@@ -37,7 +37,7 @@ public sealed class SweepRoadTests : TownGame
         Player.Click("BtnFinish");
         Assert.Equal(95, EntityWorld.Instance.EntSelf.Diamond);
 
-        server.Do(() =>
+        Do((server, role) =>
         {
             role.VipLevel = 5;
             role.Own<VipState>().CardUntil = server.Time.Second + 600;

@@ -30,7 +30,7 @@ public sealed class ElementBallTests() : TownGame(
 
     private static BallElement Ball => BallRoad.Ball;
 
-    private BallRoad Road => field ??= new BallRoad(screen.Player, isWon => server.Do(() => server.Feature<Fights>().Of(server.Players[0])!.End(isWon)));
+    private BallRoad Road => field ??= new BallRoad(screen.Player, isWon => Do((server, _) => server.Feature<Fights>().Of(server.Players[0])!.End(isWon)));
 
     [Fact]
     public void BlocksAreWonOneAfterTheOtherAndPetsDigInTheMines()
@@ -61,7 +61,7 @@ public sealed class ElementBallTests() : TownGame(
         screen.Player.Click("BtnMines");
         screen.Player.WaitFor("what it has dug out", () => screen.Player.WordsOf("TextProduceValue") == "6");
         screen.Player.Click("BtnGet");
-        screen.Player.WaitFor("it in the bag", () => role.Own<Practice.Bag>().Count(78102) >= 6 && screen.Player.WordsOf("TextProduceValue") == "0");
+        screen.Player.WaitFor("it in the bag", () => CountThings(78102) >= 6 && screen.Player.WordsOf("TextProduceValue") == "0");
     }
 
     [Fact]
@@ -76,14 +76,14 @@ public sealed class ElementBallTests() : TownGame(
         screen.Player.Click("BtnExit", "BattleLoseUI");
         Road.WaitForBall();
         Assert.Equal(("p01", 2), (Manager.m_elementCopyLoginPush!.lastBlock, Manager.m_elementCopyLoginPush.exploreEnergy));
-        server.Do(() => role.Own<BallProgress>().Energy = 0);
+        Do(role => role.Own<BallProgress>().Energy = 0);
         Manager.m_elementCopyLoginPush.exploreEnergy = 0;
         Road.Press("h13");
         Assert.True(screen.Player.Sees("1/1") || screen.Player.FindText(Words.Of(502309)) != null);
         screen.Player.Click("BtnRight", "DialogBoxUI");
-        screen.Player.WaitFor("24 steps", () => Manager.m_elementCopyLoginPush.exploreEnergy == 24 && role.Has(Currency.Diamond) == 80);
+        screen.Player.WaitFor("24 steps", () => Manager.m_elementCopyLoginPush.exploreEnergy == 24 && Ask(static role => role.Has(Currency.Diamond)) == 80);
         server.Skip(TimeSpan.FromHours(2));
-        Assert.Equal(24, role.Own<BallProgress>().Energy);
+        Assert.Equal(24, Ask(static role => role.Own<BallProgress>().Energy));
         server.Skip(TimeSpan.FromDays(1));
         screen.Player.WaitFor("the next day's refills", () => Manager.m_elementCopyLoginPush.purchaseNum == 0);
     }

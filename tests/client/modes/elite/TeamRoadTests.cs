@@ -10,7 +10,7 @@ public sealed class TeamRoadTests : IDisposable
     private const int Leader = 1;
     private const int Mate = 2;
 
-    private PracticeServer server;
+    private RunningServer server;
     private OtherPlayer mate;
     private GameScreen screen;
 
@@ -28,7 +28,7 @@ public sealed class TeamRoadTests : IDisposable
     public void TwoPlayersWinAlthoughTheirLinksBreak()
     {
         Enter(0, ("ann", Leader), ("bea", Mate));
-        mate = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        mate = new OtherPlayer(screen, server.Address, "bea");
         MakeTeam();
         Invite("bea");
         EnterFight();
@@ -48,13 +48,12 @@ public sealed class TeamRoadTests : IDisposable
     public void ATeamChangesWhileOneOfItFights()
     {
         Enter(0, ("ann", Leader), ("bea", Mate));
-        mate = new OtherPlayer(screen, server.Web.Address.ToString(), "bea");
+        mate = new OtherPlayer(screen, server.Address, "bea");
         MakeTeam();
         Invite("bea");
         EnterFight();
         mate.WaitFor("BattleUI");
-        var fight = server.Feature<Fights>().Of(server.Playing(Mate));
-        server.Do(() => fight.Find(Mate).Attributes[GameData.AttrType.AtkMulAmend] = -1000); // so that it lasts
+        server.InFight(Mate, static fight => fight.Find(Mate).Attributes[GameData.AttrType.AtkMulAmend] = -1000); // so that it lasts
         screen.Player.Click("BtnQuit", "BattleUI");
         screen.Player.Click("BtnRight", "GlobalBattleDialogUI");
         screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"), 40);
@@ -65,8 +64,8 @@ public sealed class TeamRoadTests : IDisposable
         screen.Player.Click("BtnRight", "DialogBoxUI");
         screen.Player.WaitFor("to be alone", () => Teams.MyTeamData.TeamRoleList.Count == 1);
         Teams.SendInvitePartnerReq(Mate);
-        Assert.False(fight.IsOver);
-        server.Do(() => fight.End(true));
+        Assert.False(server.InFight(Mate, static fight => fight.IsOver));
+        server.InFight(Mate, static fight => fight.End(true));
         mate.WaitFor("TownUI");
         screen.Player.WaitFor("the mate again", () => Teams.MyTeamData.TeamRoleList.Count == 2, 40);
         Assert.False(Teams.CheckTeamMateIsInFight());
@@ -94,10 +93,10 @@ public sealed class TeamRoadTests : IDisposable
 
     private void Enter(int people, params (string Account, int Id)[] roles)
     {
-        server = new PracticeServer(new ServerOptions { People = people });
+        server = new RunningServer(new ServerOptions { People = people });
         foreach (var (account, id) in roles)
         {
-            server.World.Roles.Add(new Role { Id = id, Account = account, Name = account, Career = 4, Map = Towns.First, Level = 20 });
+            server.Do(server => server.World.Roles.Add(new Role { Id = id, Account = account, Name = account, Career = 4, Map = Towns.First, Level = 20 }));
         }
         server.Start();
         screen = new GameScreen(server);
@@ -132,13 +131,10 @@ public sealed class TeamRoadTests : IDisposable
 
     private void BreakLink(long id)
     {
-        var player = server.Playing(id);
-        var (fight, link) = (server.Feature<Fights>().Of(player), player.Data.Link);
-        Assert.False(fight.IsOver);
-        server.Do(() => link.Close(true));
-        screen.Player.WaitFor("the next link", () => player.Data.Link is { } next && next != link);
+        var fight = server.InFight(id, static fight => fight);
+        screen.BreakLink(id);
         screen.TakeErrors();
-        Assert.Same(fight, server.Feature<Fights>().Of(player));
+        Assert.True(server.InFight(id, now => now == fight && !now.IsOver));
     }
 
     private void Win()

@@ -16,30 +16,26 @@ public sealed class ExperienceRoadTests() : TownGame(
 
         Manager.ChallengeExperienceReq();
         player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy && screen.Shows("BattleUI") && InstanceManager.CurrentInstanceBatch == 1, 40);
-        var (wave, had) = (Manager.GetBatchExp(1), role.Exp);
+        var (wave, had) = (Manager.GetBatchExp(1), Ask(static role => role.Exp));
         Assert.True(wave > 0 && player.Sees(wave.ToString()));
-        var fight = server.Feature<Fights>().Of(server.Players[0]);
-        var attack = fight.Find(role.Id).Attributes[GameData.AttrType.AtkMulAmend];
+        var attack = AttackChange;
         Manager.BuyExperienceCopyBuffReq(1);
         player.WaitFor("the blessing", () => Manager.CurBuffCount == 1);
-        Assert.True(fight.Find(role.Id).Attributes[GameData.AttrType.AtkMulAmend] > attack);
+        Assert.True(AttackChange > attack);
 
-        player.WaitFor("the leader", () => Leader(fight) != null, 40);
-        server.Do(() => fight.Slay(Leader(fight)));
-        player.WaitFor("the next wave", () => fight.Wave == 2);
-        server.Do(() => fight.End(true));
+        player.WaitFor("the leader", () => InFight(static fight => Leader(fight) != null), 40);
+        InFight(static fight => fight.Slay(Leader(fight)));
+        player.WaitFor("the next wave", () => InFight(static fight => fight.Wave == 2));
+        InFight(static fight => fight.End(true));
         player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
-        Assert.Equal((had + wave, 1), (role.Exp, Manager.GetFightInfo(SpecialFightMode.Expericence).m_RestTimes));
+        Assert.Equal((had + wave, 1), (Ask(static role => role.Exp), Manager.GetFightInfo(SpecialFightMode.Expericence).m_RestTimes));
         player.Click("BtnMultiple", "CommonBattlePassUI");
-        player.WaitFor("the second pay", () => role.Exp == had + (2 * wave) && player.Find("BtnMultiple") is null);
+        player.WaitFor("the second pay", () => Ask(static role => role.Exp) == had + (2 * wave) && player.Find("BtnMultiple") is null);
         player.Click("BtnExit", "CommonBattlePassUI");
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
     }
 
-    private Fighter Leader(Fight fight)
-    {
-        Fighter leader = null;
-        server.Do(() => leader = fight.Fighters.FirstOrDefault(static fighter => fighter.Monster?.arrow == 1));
-        return leader;
-    }
+    private long AttackChange => InFight(fight => fight.Find(Id).Attributes[GameData.AttrType.AtkMulAmend]);
+
+    private static Fighter Leader(Fight fight) => fight.Fighters.FirstOrDefault(static fighter => fighter.Monster?.arrow == 1);
 }

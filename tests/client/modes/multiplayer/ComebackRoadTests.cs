@@ -13,7 +13,7 @@ public sealed class ComebackRoadTests : IDisposable
     private const int Ann = 1;
     private const int Bea = 2;
 
-    private readonly PracticeServer server = new(new ServerOptions { Date = new DateTime(2026, 12, 9, 12, 0, 0, DateTimeKind.Local).ToUniversalTime() });
+    private readonly RunningServer server = new(new ServerOptions { Date = new DateTime(2026, 12, 9, 12, 0, 0, DateTimeKind.Local).ToUniversalTime() });
     private GameScreen screen;
 
     public void Dispose()
@@ -25,30 +25,34 @@ public sealed class ComebackRoadTests : IDisposable
     [Fact]
     public void TheNextOneFightsOnWinsAndGoesHome()
     {
-        var fight = Begin();
-        var role = fight.Find(Ann);
-        server.Do(() => fight.Hurt(fight.Find(Bea), role, role.HpLimit));
+        Begin();
+        var fighter = server.InFight(Ann, static fight =>
+        {
+            var ann = fight.Find(Ann);
+            fight.Hurt(fight.Find(Bea), ann, ann.HpLimit);
+            return ann;
+        });
         screen = new GameScreen(server);
         screen.Player.EnterGame("ann");
         screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"), 60);
-        Assert.Same(role, server.Feature<Fights>().Of(server.Playing(Ann)).Find(Ann));
-        screen.Player.WaitFor("to get up again", () => !role.IsDead && !EntityWorld.Instance.EntSelf.IsDead);
+        Assert.Same(fighter, server.InFight(Ann, static fight => fight.Find(Ann)));
+        screen.Player.WaitFor("to get up again", () => server.InFight(Ann, static fight => !fight.Find(Ann).IsDead) && !EntityWorld.Instance.EntSelf.IsDead);
 
-        server.Do(() => server.Dismiss(server.Playing(Bea)!, AbnormalDisconnectNty.AbnormalType.BackendMaintain));
+        server.Do(server => server.Dismiss(server.Playing(Bea)!, AbnormalDisconnectNty.AbnormalType.BackendMaintain));
         screen.Player.Click("BtnLeft", "DialogBoxUI"); // and doesn't follow her
-        server.Do(() => fight.End(true));
+        server.InFight(Ann, static fight => fight.End(true));
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
         screen.Player.WaitFor("the town", () => screen.Shows("TownUI") && !screen.Shows("LoadingUI"), 40);
         Complaints.None(server.Log.BrokenRules);
     }
 
     /// <summary>Both clients are gone then.</summary>
-    private Fight Begin()
+    private void Begin()
     {
-        server.World.Roles.AddRange([
+        server.Do(static server => server.World.Roles.AddRange([
             new Role { Id = Ann, Account = "ann", Name = "ann", Career = 4, Level = 36, Map = Towns.First },
             new Role { Id = Bea, Account = "bea", Name = "bea", Career = 4, Level = 36, Map = Towns.First },
-        ]);
+        ]));
         server.Start();
         using var ann = WireClient.InGame(server, "ann");
         using var bea = WireClient.InGame(server, "bea");
@@ -57,8 +61,6 @@ public sealed class ComebackRoadTests : IDisposable
         ann.Expect<SwitchMapRes>();
         ann.Send(new MapLoadDoneReport());
         bea.Send(new MapLoadDoneReport());
-        var fight = server.Feature<Fights>().Of(server.Playing(Ann));
-        ann.Wait(() => fight.Seconds > 0, "the beginning");
-        return fight;
+        ann.Wait(() => server.InFight(Ann, static fight => fight.Seconds > 0), "the beginning");
     }
 }

@@ -11,7 +11,7 @@ public sealed class SpireRoadTests() : TownGame(
 {
     private static SlaySpireManager Tower => SlaySpireManager.Instance;
 
-    private SpireRoad Road => field ??= new SpireRoad(Player, () => server.Do(() => Fight.End(true)));
+    private SpireRoad Road => field ??= new SpireRoad(Player, () => InFight(fight => fight.End(true)));
 
     [Fact]
     public void EveryKindOfDoorLeadsUp()
@@ -24,11 +24,11 @@ public sealed class SpireRoadTests() : TownGame(
             var kinds = Enumerable.Range(0, Tower.DoorInfos.Count).ToLookup(Road.LookBehind);
             var kind = kinds.Select(static same => same.Key).OrderByDescending(missing.Contains).First();
             missing.Remove(kind);
-            server.Do(() => role.Own<SpireClimb>().Health = 1); // bad luck at many doors would end the climb
+            Do(role => role.Own<SpireClimb>().Health = 1); // bad luck at many doors would end the climb
             Road.GoThrough(kinds[kind].First());
         }
         Road.TakeOre();
-        Assert.Equal(Tower.CurrentDigOre, role.Own<SpireOre>().Floor);
+        Assert.Equal(Tower.CurrentDigOre, Ask(static role => role.Own<SpireOre>().Floor));
         Complaints.None(screen.TakeErrors());
     }
 
@@ -48,27 +48,31 @@ public sealed class SpireRoadTests() : TownGame(
     [Fact]
     public void WoundsStayForTheWholeClimb()
     {
-        var climb = role.Own<SpireClimb>();
-        (climb.Seed, climb.Best) = (1, 10);
-        climb.Ascend(10); // four bosses
-        server.Do(() => server.Players[0].Tell(new Package.KillingTowerInfoPush { totalfloor = 30, curFloor = climb.Floor }));
-        Player.WaitFor("the floor", () => Tower.CurrentLevel == climb.Floor);
+        var floor = Ask(static (server, role) =>
+        {
+            var climb = role.Own<SpireClimb>();
+            (climb.Seed, climb.Best) = (1, 10);
+            climb.Ascend(10); // four bosses
+            server.Players[0].Tell(new Package.KillingTowerInfoPush { totalfloor = 30, curFloor = climb.Floor });
+            return climb.Floor;
+        });
+        Player.WaitFor("the floor", () => Tower.CurrentLevel == floor);
         Road.Enter();
         Road.LookBehind(0);
         Enter();
-        server.Do(() => Self.Attributes[GameData.AttrType.Hp] = Self.HpLimit / 2);
+        InFight(fight => fight.Find(Id).Attributes[GameData.AttrType.Hp] = fight.Find(Id).HpLimit / 2);
         Player.Click("BtnQuit", "BattleUI");
         Player.Click("BtnRight", "GlobalBattleDialogUI");
-        Player.WaitFor("the way out", () => Fight is null && screen.Shows("SlaySpireUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the way out", () => InFight(static fight => fight is null) && screen.Shows("SlaySpireUI") && !screen.Shows("LoadingUI"), 40);
         Road.WaitForDoors();
         Assert.Equal(Tower.MaxHp / 2, Tower.CurHp);
 
         Enter();
-        Assert.Equal(Self.HpLimit / 2, Self.Hp);
-        server.Do(() =>
+        Assert.True(InFight(fight => fight.Find(Id) is var self && self.Hp == self.HpLimit / 2));
+        InFight(fight =>
         {
-            Self.Attributes[GameData.AttrType.Hp] = 0;
-            Fight.End(false);
+            fight.Find(Id).Attributes[GameData.AttrType.Hp] = 0;
+            fight.End(false);
         });
         Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"), 40);
         Player.Step(40);
@@ -87,20 +91,21 @@ public sealed class SpireRoadTests() : TownGame(
         Player.WaitFor("ten rewards", () => screen.Shows("SweepRewardUI") && Tower.CurrentLevel == 11);
     }
 
-    private Fighter Self => Fight.Find(role.Id);
-
     private void Enter()
     {
         Road.Push(0);
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SlaySpire && screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SlaySpire && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
     }
 
     [Fact]
     public void TheLastFloorLiesBehindWhoHasClimbedIt()
     {
-        var climb = role.Own<SpireClimb>();
-        climb.Ascend(30);
-        (climb.Seed, climb.IsDone) = (1, true);
+        Do(static role =>
+        {
+            var climb = role.Own<SpireClimb>();
+            climb.Ascend(30);
+            (climb.Seed, climb.IsDone) = (1, true);
+        });
         Road.Enter();
         Assert.True(Tower.IsCurrentPass);
         Assert.NotNull(Player.Find("PassImg", "SlaySpireUI"));

@@ -11,29 +11,27 @@ public sealed class DefenceRoadTests() : TownGame(
 {
     private static DefendFightManager Manager => DefendFightManager.Instance;
 
-    private Fighter Ward => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: not null, Camp: Practice.Fight.PlayerCamp });
-
     /// <summary>A foe in sight holds it up. Each gate pays, and so does what is left of it.</summary>
     [Fact]
     public void TheOxPassesItsGatesWhenTheWayIsClear()
     {
         Enter("Escort", InstanceType.Escort);
-        Player.WaitFor("foes", () => Foes().Count > 0);
-        var (ox, before) = (Ward, Ward.Y);
+        Player.WaitFor("foes", () => InFight(static fight => Foes(fight).Count > 0));
+        var before = InFight(static fight => Ward(fight).Y);
         Player.Step(90);
-        Assert.True(ox.Y - before < 800);
+        Assert.True(InFight(static fight => Ward(fight).Y) - before < 800);
 
-        ox.Attributes[AttrType.MoveSpeed] = 3000;
-        Player.WaitFor("the last gate", () =>
+        InFight(static fight => Ward(fight).Attributes[AttrType.MoveSpeed] = 3000);
+        Player.WaitFor("the last gate", () => InFight(static fight =>
         {
-            server.Do(() => Foes().ForEach(Fight.Slay));
-            return Fight.IsOver;
-        }, 60);
+            Foes(fight).ForEach(fight.Slay);
+            return fight.IsOver;
+        }), 60);
         Player.WaitFor("all gates", static () => Manager.Carts == 5);
         Leave();
         Assert.Equal((1, 1), (Manager.GetModeInfo(Protect).todayCanChallengeTimes, Manager.GetModeInfo(Protect).todayChallengeTimes));
-        Assert.True(role.Exp > 0 && server.Things.Count(role, 8) > 2);
-        server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 1000, 1));
+        Assert.True(Ask(static role => role.Exp) > 0 && CountThings(8) > 2);
+        Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 1000, 1));
         Player.WaitFor("entries that one can buy now", static () => Manager.GetModeInfo(Protect).todayCanBuyTimes == 1);
     }
 
@@ -41,45 +39,46 @@ public sealed class DefenceRoadTests() : TownGame(
     public void WhoGivesUpKeepsWhatWasReached()
     {
         Enter("Escort", InstanceType.Escort);
-        Player.WaitFor("the ox", () => Ward is not null);
-        Ward.Attributes[AttrType.MoveSpeed] = 3000;
+        Player.WaitFor("the ox", () => InFight(static fight => Ward(fight) is not null));
+        InFight(static fight => Ward(fight).Attributes[AttrType.MoveSpeed] = 3000);
         Player.WaitFor("the first gate", () =>
         {
-            server.Do(() => Foes().ForEach(Fight.Slay));
+            InFight(static fight => Foes(fight).ForEach(fight.Slay));
             return Manager.Carts > 0;
         }, 60);
-        Assert.Equal(0, role.Exp);
+        Assert.Equal(0, Ask(static role => role.Exp));
         Player.Click("BtnQuit", "BattleUI");
         Player.Click("BtnRight", "GlobalBattleDialogUI");
-        Player.WaitFor("the way out", () => Fight is null);
-        Assert.True(role.Exp > 0);
+        Player.WaitFor("the way out", () => InFight(static fight => fight is null));
+        Assert.True(Ask(static role => role.Exp) > 0);
     }
 
     [Fact]
     public void WithTheLampTheFightIsLost()
     {
         Enter("Guard", InstanceType.Defence);
-        Player.WaitFor("the lamp", () => Ward is not null);
-        server.Do(() => Ward.Attributes[AttrType.Hp] = 1);
-        Player.WaitFor("the end", () => Fight.IsOver, 60);
+        Player.WaitFor("the lamp", () => InFight(static fight => Ward(fight) is not null));
+        InFight(static fight => Ward(fight).Attributes[AttrType.Hp] = 1);
+        Player.WaitFor("the end", () => InFight(static fight => fight.IsOver), 60);
         Leave();
-        Assert.Equal(0, role.Exp);
+        Assert.Equal(0, Ask(static role => role.Exp));
     }
 
     [Fact]
     public void ThreeDrumsHaveToFall()
     {
-        server.Answers.Grows += static (_, sum) => sum.Add(AttrType.Atk, 1_000_000);
+        Do(static (server, _) => server.Answers.Grows += static (_, sum) => sum.Add(AttrType.Atk, 1_000_000));
         Enter("Attack", InstanceType.Salvation);
         BattleUI.Instance.IsPauseCheck = false;
         BattleUI.Instance.IsInAuto = true;
-        Player.WaitFor("the end", () => Fight.IsOver, 100);
-        Assert.True(Fight.Seconds < 100);
+        Player.WaitFor("the end", () => InFight(static fight => fight.IsOver), 100);
+        Assert.True(InFight(static fight => fight.Seconds) < 100);
         Leave();
-        Assert.True(role.Exp > 0);
+        Assert.True(Ask(static role => role.Exp) > 0);
     }
 
-    private List<Fighter> Foes() => [.. Fight.Fighters.Where(static fighter => fighter is { IsDead: false, Camp: Practice.Fight.MonsterCamp })];
+    /// <summary>What the player defends.</summary>
+    private static Fighter Ward(Fight fight) => fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: not null, Camp: Fight.PlayerCamp });
 
     private void Enter(string card, InstanceType type)
     {
@@ -87,7 +86,7 @@ public sealed class DefenceRoadTests() : TownGame(
         Player.Click("ItemSpecialInstance", "BattleTypeUI");
         Player.Click(card, "SpecialInstanceUI");
         Player.Click("StartBtn", "SpecialInstanceUI");
-        Player.WaitFor("the fight", () => (InstanceType?)InstanceManager.CurrentInstanceData?.type == type && screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
+        Player.WaitFor("the fight", () => (InstanceType?)InstanceManager.CurrentInstanceData?.type == type && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
     }
 
     private void Leave()

@@ -14,10 +14,10 @@ public sealed class SurvivalRoadTests() : TownGame(
     public void BossesPayAndTheDaySeesEachStageOnce()
     {
         Enter();
-        Assert.Equal((1, 1), (Fight.Wave, Manager.BattleCurrentStage));
+        Assert.Equal((1, 1), (InFight(static fight => fight.Wave), Manager.BattleCurrentStage));
         BeatStage();
         screen.Player.Click("BtnRight", "DialogBoxUI");
-        screen.Player.WaitFor("the next stage", () => Manager.BattleCurrentStage == 2 && Fight.Wave == 6);
+        screen.Player.WaitFor("the next stage", () => Manager.BattleCurrentStage == 2 && InFight(static fight => fight.Wave) == 6);
         screen.Player.Step(2);
         Assert.True(BattleBlackboard.Instance.HasSetBoss && screen.Player.Find("Boss", "BattleUI") is null);
         BeatStage();
@@ -26,8 +26,8 @@ public sealed class SurvivalRoadTests() : TownGame(
         Assert.Equal((3, 1), (Manager.StageCurr, Manager.ScInfo.challengeTime));
 
         Enter();
-        Assert.Equal(11, Fight.Wave);
-        server.Do(() => Fight.End(false));
+        Assert.Equal(11, InFight(static fight => fight.Wave));
+        InFight(fight => fight.End(false));
         Leave("BattleLoseUI");
         Assert.Equal((3, 0), (Manager.StageCurr, Manager.ScInfo.challengeTime));
         screen.Player.Click("ButtonBuyTimes", "SurvivalChallengeUI");
@@ -45,12 +45,12 @@ public sealed class SurvivalRoadTests() : TownGame(
             screen.Player.Click("ItemSC", "BattleTypeUI");
         }
         screen.Player.Click("SCButton", "SurvivalChallengeUI");
-        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SurvivalChallenge && screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
+        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SurvivalChallenge && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
     }
 
     private void BeatStage() => screen.Player.WaitFor("the question", () =>
     {
-        server.Do(() => Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(Fight.Slay));
+        InFight(fight => fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(fight.Slay));
         return screen.Shows("DialogBoxUI");
     }, 100);
 

@@ -20,7 +20,7 @@ public sealed class CartRoadTests() : TownGame(
 
     private static TramcarManager Manager => TramcarManager.Instance;
 
-    private Fighter Ox => Fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: { skill.Count: 0 }, IsDead: false });
+    private bool IsCartThere => InFight(static fight => Ox(fight) != null);
 
     /// <summary>A friend comes along, robbers take their share, and what is left is paid as the panel showed it.</summary>
     [Fact]
@@ -33,20 +33,20 @@ public sealed class CartRoadTests() : TownGame(
         Player.Click("btnInvite", "TramcarFriendUI");
         Player.WaitFor("the friend", static () => Manager.FightInfo.helpRoleId > 0);
         Player.Click("BtnStart", "TramcarUI");
-        Player.WaitFor("the road", () => screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
-        Player.WaitFor("the cart", () => Ox != null);
-        Assert.Equal(2, Fight.Fighters.Count(static fighter => fighter is { Role: not null, Camp: Practice.Fight.PlayerCamp }));
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
+        Player.WaitFor("the cart", () => IsCartThere);
+        Assert.Equal(2, InFight(static fight => fight.Fighters.Count(static fighter => fighter is { Role: not null, Camp: Fight.PlayerCamp })));
 
-        var before = role.Exp;
-        server.Do(Fell);
+        var before = Ask(static role => role.Exp);
+        InFight(Fell);
         Player.WaitFor("the news", () => Player.FindText("1/3", "BattleUI") != null);
-        Player.WaitFor("the cart again", () => Ox != null);
+        Player.WaitFor("the cart again", () => IsCartThere);
         var load = Manager.CurrentLoad.parament;
-        server.Do(() => Fight.End(true));
+        InFight(fight => fight.End(true));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
-        Assert.Equal(Rules.CartPay.Of((long)(0.65 * 430 + 0.5), load, 1, 15), role.Exp - before);
+        Assert.Equal(Rules.CartPay.Of((long)(0.65 * 430 + 0.5), load, 1, 15), Ask(static role => role.Exp) - before);
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the town", () => Fight is null && Manager.FightInfo is { todayProtectTimes: 2, helpRoleId: 0 }, 40);
+        Player.WaitFor("the town", () => InFight(static fight => fight is null) && Manager.FightInfo is { todayProtectTimes: 2, helpRoleId: 0 }, 40);
 
         Player.WaitFor("the yard", () => screen.Shows("TramcarUI"));
         Player.Click("BtnBack");
@@ -62,25 +62,25 @@ public sealed class CartRoadTests() : TownGame(
         OpenYard();
         Player.Click("btnLoot", "TramcarUI");
         Player.Click("btnLoot", "TramcarLootUI");
-        Player.WaitFor("the road", () => screen.Shows("BattleUI") && Fight?.Wave > 0 && Ox != null, 40);
-        Assert.Equal(Practice.Fight.MonsterCamp, Ox.Camp);
-        server.Do(Fell);
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0) && IsCartThere, 40);
+        Assert.Equal(Fight.MonsterCamp, InFight(static fight => Ox(fight).Camp));
+        InFight(Fell);
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the town", () => Fight is null && Manager.FightInfo is { todayGrabTimes: 2, todayProtectTimes: 3 }, 40);
-        Assert.True(role.Has(Currency.Gold) > 0);
+        Player.WaitFor("the town", () => InFight(static fight => fight is null) && Manager.FightInfo is { todayGrabTimes: 2, todayProtectTimes: 3 }, 40);
+        Assert.True(Ask(static role => role.Has(Currency.Gold)) > 0);
     }
 
     [Fact]
     public void AFriendAsksForHelp()
     {
-        server.Do(() => server.Feature<Carts>().LetAFriendAsk(server.Players[0]));
+        Do((server, _) => server.Feature<Carts>().LetAFriendAsk(server.Players[0]));
         Player.WaitFor("the question", () => screen.Shows("TramcarBeInviteUI"));
         Player.Click("btnAgree", "TramcarBeInviteUI");
-        Player.WaitFor("the road", () => screen.Shows("BattleUI") && Fight?.Wave > 0, 40);
-        server.Do(() => Fight.End(true));
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
+        InFight(fight => fight.End(true));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
-        Assert.True(server.Things.Count(role, Slip) > 40);
+        Assert.True(CountThings(Slip) > 40);
     }
 
     [Fact]
@@ -94,11 +94,13 @@ public sealed class CartRoadTests() : TownGame(
         Player.WaitFor("his going", () => Manager.FightInfo.helpRoleId == 0 && !screen.Shows("TramcarCountDownUI"), 14);
     }
 
-    private void Fell()
+    private static Fighter Ox(Fight fight) => fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: { skill.Count: 0 }, IsDead: false });
+
+    private static void Fell(Fight fight)
     {
-        var ox = Ox;
-        Fight.Slay(ox);
-        Fight.Plan.Died(Fight, ox);
+        var ox = Ox(fight);
+        fight.Slay(ox);
+        fight.Plan.Died(fight, ox);
     }
 
     private void OpenYard()
