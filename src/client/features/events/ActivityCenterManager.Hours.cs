@@ -47,7 +47,7 @@ public partial class ActivityCenterManager
                 return GuildManager.Instance.GetGuildFieldOpenTime();
         }
         var hours = activityInfo.starttime.Zip(activityInfo.endtime).ToList();
-        var shown = showAll || hours.Count == 0 ? hours : [hours[Math.Max(0, FindRunning(activityInfo, hours))]];
+        var shown = showAll || hours.Count == 0 ? hours : [hours[Math.Max(0, FindRunning(activityInfo))]];
         return (showWeek ? GetDays(activityInfo.date) : "") + weekdayGap + string.Join("、", Unite(shown).Select(static hour => $"{hour.First}-{hour.Second}"));
     }
 
@@ -76,10 +76,10 @@ public partial class ActivityCenterManager
         return [.. activityInfo.starttime.Zip(activityInfo.endtime, (start, end) => new OpenHours(today + ToTime(start), today + ToTime(end)))];
     }
 
-    private int FindRunning(HuoDongZhongXin activityInfo, List<(string Start, string End)> hours)
+    private int FindRunning(HuoDongZhongXin activityInfo)
     {
-        var now = TimeManager.Instance.PreciseServerTime.TimeOfDay;
-        return CheckActivityIsOpen(GetServerActivityID(activityInfo.activityid)) ? hours.FindLastIndex(hour => ToTime(hour.Start) <= now && now <= ToTime(hour.End)) : -1;
+        var now = TimeManager.Instance.PreciseServerTime;
+        return CheckActivityIsOpen(GetServerActivityID(activityInfo.activityid)) ? GetHoursOfToday(activityInfo).FindLastIndex(hour => hour.IsRunning(now)) : -1;
     }
 
     private static TimeSpan ToTime(string hour) => hour.Split(':') is [var hours, var minutes, ..]
@@ -101,5 +101,10 @@ public partial class ActivityCenterManager
 /// <summary>From one moment to another, both included.</summary>
 public sealed record OpenHours(DateTime Start, DateTime End)
 {
+    private static readonly TimeSpan Lag = TimeSpan.FromSeconds(5);
+
+    /// <summary>For what the server calls open: its word may come before the client's clock has reached the hour.</summary>
+    public bool IsRunning(DateTime now) => Start <= now + Lag && now <= End;
+
     public bool Contains(DateTime moment) => Start <= moment && moment <= End;
 }

@@ -63,6 +63,7 @@ public partial class TownUI
         Listen(EventNames.HolidayEffectOpenOrClose, ShowOrHideHolidayEffect);
         Listen(EventNames.KuaFuActivityOpenOrClose, ShowOrHideKuaFuActivity);
         Listen(EventNames.RedBagFresh, OnRedBagFresh);
+        Listen(EventNames.BountyRefreshUI, ShowUrgentBounty);
     }
 
     private void ShowActivities()

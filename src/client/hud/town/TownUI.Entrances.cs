@@ -216,6 +216,10 @@ public partial class TownUI
         {
             m_goBtnBountyFxId = Attract(m_goBtnBountyFxId, m_goBtnBounty, UrgentFX);
         }
+        else
+        {
+            StopEffect(ref m_goBtnBountyFxId);
+        }
     }
 
     private void ShowPublisherPages()

@@ -17,7 +17,7 @@ public sealed partial class MultiPVPManager
     {
         var now = TimeManager.Instance.PreciseServerTime;
         return IsOpen && ActivityCenterManager.GetActivityCfgData(Activity) is { } row
-            ? (int)ActivityCenterManager.GetHoursOfToday(row).Where(hours => hours.Contains(now)).Select(hours => (hours.End - now).TotalSeconds).FirstOrDefault()
+            ? (int)ActivityCenterManager.GetHoursOfToday(row).Where(hours => hours.IsRunning(now)).Select(hours => (hours.End - now).TotalSeconds).LastOrDefault()
             : 0;
     }
 
@@ -28,7 +28,7 @@ public sealed partial class MultiPVPManager
         {
             return "";
         }
-        var isRunning = IsOpen && hours.Contains(TimeManager.Instance.PreciseServerTime);
+        var isRunning = IsOpen && hours.IsRunning(TimeManager.Instance.PreciseServerTime);
         return TextColorMgr.GetColor(
             $"{row.starttime[index]}-{row.endtime[index]}{Words.Of(isRunning ? RunningText : ClosedText)}", isRunning ? RunningColor : ClosedColor, "");
     }

@@ -53,7 +53,7 @@ public partial class BountyManager
 
     private void OnBountyLoginPush(BountyLoginPush down)
     {
-        Info = down;
+        (Info, isUrgentOpen) = (down, null);
         SetTaskCountdown();
         SetProductionCountdown();
         BroadcastRefreshEvent();
@@ -68,7 +68,7 @@ public partial class BountyManager
         }
         if (down.taskType == BountyTaskType.ENUM.Urgent)
         {
-            Info.urgentTaskId = down.taskId;
+            (Info.urgentTaskId, isUrgentOpen) = (down.taskId, down.bOpen);
         }
         else
         {

@@ -11,6 +11,9 @@ public sealed partial class BountyManager : BaseSubSystemManager
 
     private const string TownDot = TipsEvents.ButtonTipsTownUiBountyUI;
 
+    /// <summary>The server's last word: it tells of each change, and not always when the client's clock shows that hour. Null since the login.</summary>
+    private bool? isUrgentOpen;
+
     private BountyManager()
     {
     }
@@ -48,7 +51,7 @@ public sealed partial class BountyManager : BaseSubSystemManager
     public bool HasOpenedUrgentTask()
     {
         var now = Now;
-        return DataReader<JinJiKaiFangShiJian>.DataList.Exists(window => GetWindow(window, now) is var (start, end) && now > start && now < end);
+        return isUrgentOpen ?? DataReader<JinJiKaiFangShiJian>.DataList.Exists(window => GetWindow(window, now) is var (start, end) && now > start && now < end);
     }
 
     /// <summary>When an urgent task can be had on that day.</summary>

@@ -14,6 +14,8 @@ public class GangFightManager : BaseSubSystemManager
     private const int LongestSearch = 10000;
 
     private bool open;
+    private TimeSpan opensAt;
+    private TimeSpan closesAt;
 
     public static GangFightManager Instance { get; } = new();
 
@@ -38,15 +40,15 @@ public class GangFightManager : BaseSubSystemManager
     /// <summary>How the role's last fight ended.</summary>
     public GangFightBattleResult? gangFightBattleResult { get; private set; }
 
-    // Today's hours, as they are read and as the server's clock shows them.
+    // Today's hours, as they are read and as the server's clock shows them. They stay the same for days on end.
 
     public string openTime { get; private set; } = "";
 
     public string closeTime { get; private set; } = "";
 
-    public DateTime dateTimeOpen { get; private set; }
+    public DateTime dateTimeOpen => severTime.Date + opensAt;
 
-    public DateTime dateTimeClose { get; private set; }
+    public DateTime dateTimeClose => severTime.Date + closesAt;
 
     public bool isMatching { get; private set; }
 
@@ -77,12 +79,12 @@ public class GangFightManager : BaseSubSystemManager
         VitalSend(new ExitFromGangFightFieldReq());
     }
 
-    /// <summary>Reads today's hours; what isn't one changes nothing.</summary>
+    /// <summary>Reads the hours; what isn't one changes nothing.</summary>
     public void SetGangFightOpenTime()
     {
         if (TryReadTime(openTime, out var from) && TryReadTime(closeTime, out var to))
         {
-            (dateTimeOpen, dateTimeClose) = (severTime.Date + from, severTime.Date + to);
+            (opensAt, closesAt) = (from, to);
             open = IsWithinHours;
         }
     }

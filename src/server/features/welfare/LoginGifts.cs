@@ -19,6 +19,7 @@ public sealed class LoginGifts(PracticeServer server) : IFeature
         {
             player.Tell(new RoleSignCountNty { signCount = LoginDays.Of(player) });
             player.Tell(All(player));
+            player.Tell(Today(player));
         };
         on.Entered += player =>
         {

@@ -26,4 +26,15 @@ public sealed class HoursRoadTests() : TownGame(
 
         bool IsOpen() => server.Ask(static server => server.Feature<Calendar>().IsOpen((int)ActivityType.MultiPVP));
     }
+
+    /// <summary>The client's clock is behind until it is set right again.</summary>
+    [Fact]
+    public void UrgentBountiesAreOpenWhenTheServerSaysSo()
+    {
+        foreach (var (hour, isOpen) in new[] { (19, true), (21, false) })
+        {
+            server.Skip(TimeSpan.FromHours(hour) - server.Feature<Calendar>().Now.TimeOfDay);
+            Player.WaitFor($"the news of {hour}:00", () => BountyManager.Instance.HasOpenedUrgentTask() == isOpen, 5);
+        }
+    }
 }
