@@ -216,7 +216,10 @@ public sealed class PracticeServer : IDisposable
         }
 
         Answers.Leave(player);
-        player.Role.LastLogout = Time.Second;
+        if (player.Data?.Link != null)
+        {
+            player.Role.LastLogout = Time.Second; // others are away since they lost their link
+        }
         player.Role = null!;
         player.Account = null;
         player.Cross?.Link?.Close();
@@ -336,6 +339,7 @@ public sealed class PracticeServer : IDisposable
             return;
         }
 
+        player.Role.LastLogout = Time.Second;
         var lostAt = player.LostAt = LinkTime.Now;
         AfterLoss(MissedWithin, Answers.Miss);
         AfterLoss(options.ReconnectWithin, Leave);

@@ -67,6 +67,23 @@ public sealed class TeamTests : ServerTest
             [.. client.Expect<EliteBattleResultNty>().normalPrize.Where(static item => item.cfgId is Experience or Friendship).OrderBy(static item => item.cfgId).Select(static item => (item.cfgId, item.count))];
     }
 
+    /// <summary>His place is kept for a while, but nobody can reach him there.</summary>
+    [Fact]
+    public void WhoseLinkIsGoneIsAwayFromThenOn()
+    {
+        var cai = Come("cai");
+        var role = RoleOf("cai");
+        ann.Send(new GetRoleResumeListReq());
+        Assert.Equal("cai", Assert.Single(ann.Expect<GetRoleResumeListRes>().buddyRoleList).name);
+        cai.Dispose();
+        ann.Wait(() => Server.Players[2].Data.Link == null, "the end of his link");
+        Server.Step(20);
+        ann.Send(new GetRoleResumeListReq());
+        Assert.Empty(ann.Expect<GetRoleResumeListRes>().buddyRoleList);
+        Server.Step(400);
+        Assert.Equal((2, Server.Time.Second - 420), (Server.Players.Count, role.LastLogout));
+    }
+
     [Fact]
     public void MatesOfTheGuildCanBeInvited()
     {

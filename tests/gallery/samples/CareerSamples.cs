@@ -31,7 +31,7 @@ internal sealed class CareerSamples : ISamples
             OpenCareers(8);
         },
         ["ChangeCareerSuccessUI"] = static () => ChangeCareerSuccessUIViewModel.ShowChangeCareer(
-            [new("战力", 5210, 5436), new("气血上限", 8200, 7900), new("攻击", 812, 870), new("防御", 46, 44), new("招架率", 120, 120), new("暴击率", 260, 260)]),
+            [new("战力", 5210, 5436), new("气血上限", 8200, 7900), new("攻击", 812, 870), new("防御", 46, 44), new("招架率", 102, 120, true), new("暴击率", 260, 260, true)]),
         ["RankUpChangeUI"] = static () =>
         {
             EntityWorld.Instance.EntSelf!.Lv = 32;

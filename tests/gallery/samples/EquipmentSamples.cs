@@ -106,6 +106,7 @@ internal sealed class EquipmentSamples : ISamples
                 new ExcellentAttr { attrId = 1308, value = 95, color = 0.8f },
                 new ExcellentAttr { attrId = 513, value = 6, color = 0.5f },
             ]);
+            piece.enchantAttrs.Add(Rolled(25302, 30, 0));
             EquipmentManager.Instance.dicEquips[piece.equipId] = piece;
             weapons.equips.Add(piece);
         }

@@ -36,10 +36,12 @@ public static class AttrUtility
     /// <summary>0 as it is, 1 per mille shown in percent, 2 shortened when it is large.</summary>
     public static int GetAttrValueDisplayMode(AttrType type) => (int)ModeOf(type);
 
+    public static string GetPercent(long perMille) => string.Format(Display1Language, Number(perMille * 0.1, 1));
+
     /// <summary>Large numbers end in K, M and B.</summary>
     public static string GetAttrValueDisplay(AttrType type, long value) => ModeOf(type) switch
     {
-        DisplayMode.Percent => Percent(value),
+        DisplayMode.Percent => GetPercent(value),
         DisplayMode.Large => value switch
         {
             >= 1_000_000_000 => Number(value / BaseAttrConst.B_Billion, 2) + " B",
@@ -137,8 +139,6 @@ public static class AttrUtility
     private static string Colour(string text, string color) => TextColorMgr.GetColor(text, color, "");
 
     private static string Blanks(int? number) => new(' ', Math.Max(number ?? 1, 0));
-
-    private static string Percent(long value) => string.Format(Display1Language, Number(value * 0.1, 1));
 
     /// <summary>Whole numbers without decimals, others with just so many.</summary>
     private static string Number(double number, int decimals)

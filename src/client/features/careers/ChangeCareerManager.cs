@@ -199,8 +199,8 @@ public partial class ChangeCareerManager : BaseSubSystemManager
             new(Words.Of(HpText), down.oldHp, down.newHp),
             new(Words.Of(AttackText), down.oldAttack, down.newAttack),
             new(Words.Of(DefenceText), down.oldDefence, down.newDefence),
-            new(Words.Of(ParryText), down.oldParryRatio, down.newParryRatio),
-            new(Words.Of(CritText), down.oldCritRatio, down.newCritRatio),
+            new(Words.Of(ParryText), down.oldParryRatio, down.newParryRatio, true),
+            new(Words.Of(CritText), down.oldCritRatio, down.newCritRatio, true),
         ]);
     }
 }

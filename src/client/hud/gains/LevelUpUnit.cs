@@ -10,6 +10,9 @@ public partial class OOLevelUpUnit : ObservableObject
 
     public string AttBegin1 { get; set => Set(ref field, value); }
 
+    /// <summary>Per mille.</summary>
+    public bool IsRate { get; set => Set(ref field, value); }
+
     /// <summary>From, to, and whether it shows that at once or counts.</summary>
     public Vector3 AttEnd { get; set => Set(ref field, value); } = new(0, 0, -1);
 }
@@ -23,6 +26,7 @@ public class LevelUpUnit : BaseUIBehaviour
     private Text lblEnd;
     private BaseTweenScale scale;
     private ChangeNumAnim count;
+    private bool isRate;
 
     public void Num(Vector3 value)
     {
@@ -31,11 +35,11 @@ public class LevelUpUnit : BaseUIBehaviour
         switch ((int)value.Z)
         {
             case OOLevelUpUnit.ShowEnd:
-                lblEnd.Content = $"{(int)value.Y}";
+                lblEnd.Content = isRate ? AttrUtility.GetPercent((long)value.Y) : $"{(int)value.Y}";
                 break;
             case OOLevelUpUnit.Roll:
                 count.ShowChangeNumAnim(
-                    ChangeNumAnim.AnimType.Normal, lblEnd, (int)value.X, (int)value.Y, () => ScaleTo(Grown), ShowStep, Arrive);
+                    isRate ? ChangeNumAnim.AnimType.Rate : ChangeNumAnim.AnimType.Normal, lblEnd, (int)value.X, (int)value.Y, () => ScaleTo(Grown), ShowStep, Arrive);
                 break;
             default:
                 lblEnd.Content = "";
@@ -55,6 +59,8 @@ public class LevelUpUnit : BaseUIBehaviour
         BindText("AttBegin", OOLevelUpUnit.Names.Attr_AttBegin);
         BindText("AttBegin1", OOLevelUpUnit.Names.Attr_AttBegin1);
         var end = Bind<ActionBinder>(".");
+        end.CallActionOfBoolBinding.MemberName = OOLevelUpUnit.Names.Attr_IsRate;
+        end.actoncall_bool = value => isRate = value;
         end.CallActionOfVec3Binding.MemberName = OOLevelUpUnit.Names.Attr_AttEnd;
         end.actoncall_vec3 = Num;
     }

@@ -1,7 +1,8 @@
 namespace Game;
 
 /// <summary>A value that has grown.</summary>
-public record LevelUpUnitData(string BeginStr, float Begin, float End);
+/// <param name="IsRate">it counts per mille</param>
+public record LevelUpUnitData(string BeginStr, float Begin, float End, bool IsRate = false);
 
 /// <summary>Congratulates with values that have grown: they count up to what they are now, one row after the other.</summary>
 public abstract partial class RollingRowsViewModel : ViewModelBase
@@ -62,7 +63,12 @@ public abstract partial class RollingRowsViewModel : ViewModelBase
         SoundManager.PlayUI(OpenSound, false);
         m_datas = units;
         UpgradeUnits.Clear();
-        UpgradeUnits.Add(units.Select(unit => new OOLevelUpUnit { AttBegin = unit.BeginStr, AttBegin1 = $"{unit.Begin}" }));
+        UpgradeUnits.Add(units.Select(unit => new OOLevelUpUnit
+        {
+            AttBegin = unit.BeginStr,
+            AttBegin1 = unit.IsRate ? AttrUtility.GetPercent((long)unit.Begin) : $"{unit.Begin}",
+            IsRate = unit.IsRate,
+        }));
         m_indexRolling = -1;
         IsRolling = true;
         RollingNext();

@@ -30,6 +30,9 @@ public class ChangeNumAnim : Behaviour
 
         /// <summary>With zeros before it, as long as its target.</summary>
         Time = 2,
+
+        /// <summary>Per mille, which players read in per cent.</summary>
+        Rate = 3,
     }
 
     private enum Phase
@@ -124,6 +127,7 @@ public class ChangeNumAnim : Behaviour
         {
             AnimType.Normal => m_iSrcNum.ToString(),
             AnimType.Exp => "+" + m_iSrcNum,
+            AnimType.Rate => AttrUtility.GetPercent(m_iSrcNum),
             AnimType.Time => m_iSrcNum.ToString().PadLeft(m_iDstNumLength, '0'),
             _ => "",
         };

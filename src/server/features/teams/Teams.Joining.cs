@@ -43,7 +43,8 @@ public sealed partial class Teams
             }
             else
             {
-                var others = server.Players.Select(other => other.Role).Where(other => other != player.Role && !other.IsAway && Of(other) == null).Concat(Free(player.Role)).ToList();
+                var others = server.Players.Select(other => other.Role)
+                    .Where(other => other != player.Role && !other.IsAway && Of(other) == null && server.IsReachable(other)).Concat(Free(player.Role)).ToList();
                 var friends = others.FindAll(other => player.Role.Own<Acquaintances>().IsFriend(other.Id));
                 answer.buddyRoleList.AddRange((friends.Count > 0 ? friends : others).Select(role => Describe(role, player.Role))); // without friends, all who would come
                 answer.guildRoleList.AddRange(FreeInGuild(player.Role).Select(role => Describe(role, player.Role)));
