@@ -33,7 +33,7 @@ public sealed class HoursRoadTests() : TownGame(
     {
         foreach (var (hour, isOpen) in new[] { (19, true), (21, false) })
         {
-            server.Skip(TimeSpan.FromHours(hour) - server.Feature<Calendar>().Now.TimeOfDay);
+            server.Skip(TimeSpan.FromHours(hour) - server.Ask(static server => server.Feature<Calendar>().Now.TimeOfDay));
             Player.WaitFor($"the news of {hour}:00", () => BountyManager.Instance.HasOpenedUrgentTask() == isOpen, 5);
         }
     }
