@@ -12,6 +12,7 @@ public sealed class VIPManager : BaseSubSystemManager
     private const int BoxTitle = 530030;
 
     private bool isPushVipReq;
+    private bool isCardMissed;
 
     private VIPManager()
     {
@@ -47,6 +48,7 @@ public sealed class VIPManager : BaseSubSystemManager
     {
         VipEffectInfos.Clear();
         VIPBoxs.Clear();
+        isCardMissed = false;
     }
 
     /// <summary>The card runs. At the second of its end it doesn't.</summary>
@@ -75,12 +77,12 @@ public sealed class VIPManager : BaseSubSystemManager
 
     public int GetVIPNextLevel() => (EntityWorld.Instance.EntSelf?.VipLv ?? 0) + 1;
 
-    public int GetVIPLevelDiamonds(int level) => DataReader<VipDengJi>.Get(level)?.diamonds ?? 0;
+    public int GetVIPLevelDiamonds(int level) => GameTables.Instance.Row<VipDengJi>(level)?.diamonds ?? 0;
 
     public int GetNeedDiamondsToVIP(int level) => Math.Max(0, GetVIPLevelDiamonds(level) - RechargeDiamond);
 
     /// <summary>Of the whole level, not what is missing.</summary>
-    public int GetNeedExpToVIP(int level) => DataReader<VipDengJi>.Get(level)?.vipExp ?? 0;
+    public int GetNeedExpToVIP(int level) => GameTables.Instance.Row<VipDengJi>(level)?.vipExp ?? 0;
 
     /// <summary>The level after so many more diamonds.</summary>
     public int ReachVIPLevel(int addDiamonds) => DiamondToVIPLevel(addDiamonds + RechargeDiamond);
@@ -141,7 +143,8 @@ public sealed class VIPManager : BaseSubSystemManager
 
     private void SetEffects(List<VipEffectInfo> effects, List<VipBoxItemInfo> boxItems)
     {
-        Release();
+        VipEffectInfos.Clear();
+        VIPBoxs.Clear();
         VipEffectInfos.AddRange(effects);
         VIPBoxs.AddRange(boxItems);
     }
@@ -158,10 +161,18 @@ public sealed class VIPManager : BaseSubSystemManager
         }
     }
 
+    /// <summary>The player hears once a login that no card runs, however often the server says so.</summary>
     private void OnMonthCardInfoPush(MonthCardInfoPush down)
     {
         LimitCardData = down;
-        IsShowLimtCardTimeArrive = IsVIPPrivilegeOn() || (down.Times != 0 && IsShowLimtCardTimeArrive);
+        if (IsVIPPrivilegeOn())
+        {
+            (IsShowLimtCardTimeArrive, isCardMissed) = (true, false);
+        }
+        else if (down.Times == 0 && !isCardMissed)
+        {
+            (IsShowLimtCardTimeArrive, isCardMissed) = (false, true);
+        }
         EventDispatcher.Broadcast(EventNames.VipTimeLimitNty);
     }
 

@@ -6,6 +6,8 @@ namespace Game;
 /// <summary>Cards that lend VIP privileges for some time.</summary>
 public sealed class VipTasteCardManager : BaseSubSystemManager
 {
+    private const string CardPrefix = "TasteCard_";
+
     private VipTasteCardManager()
     {
     }
@@ -41,7 +43,7 @@ public sealed class VipTasteCardManager : BaseSubSystemManager
     /// <param name="mode">one of <see cref="VipTasteCardMode"/></param>
     public void GetRecommendItem(int itemCfgID, Transform trans, int mode)
     {
-        if (EquipRecommendItem.FindOrAdd(trans, "TasteCard_" + itemCfgID) is not { } card)
+        if (EquipRecommendItem.FindOrAdd(trans, CardPrefix + itemCfgID) is not { } card)
         {
             return;
         }
@@ -64,6 +66,9 @@ public sealed class VipTasteCardManager : BaseSubSystemManager
             card.ItemNameContent = Words.Of(505179);
         }
     }
+
+    /// <summary>What it said isn't true any more.</summary>
+    public void RemoveRecommendItem(Transform trans) => trans.Find(CardPrefix + CheckId)?.SceneObject.SetActive(false);
 
     public void SendUseCard(int itemId) => Send(new UseFreeCardReq { itemId = itemId });
 

@@ -146,6 +146,7 @@ public partial class TownUI
         NewFashionRecommendRegion.SetActive(false);
         FirstPayRegion.SetActive(false);
         ClearNewPlayerRecommendRegion();
+        Clear("OffLineRecommendRegion");
     }
 
     private void FillEquipCard(int position, long equipId)

@@ -137,7 +137,6 @@ public partial class TownUI
     /// <summary>The hours that the role has learnt without its player, and whether they run out.</summary>
     public void UpdateCheckOffTime()
     {
-        Clear("OffLineRecommendRegion");
         if (!SystemOpenManager.Instance.IsSystemOn(SystemID.OffHook))
         {
             return;

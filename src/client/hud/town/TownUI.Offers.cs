@@ -66,10 +66,15 @@ public partial class TownUI
         CheckVipTasteCardTime();
     }
 
-    /// <summary>Says once that the privileges that were paid for are over.</summary>
+    /// <summary>Says once that the privileges that were paid for are over, and takes it back when there are some again.</summary>
     public void OnUpdateLimtCardExpire()
     {
         var manager = VipTasteCardManager.Instance;
+        if (VIPManager.Instance.IsVIPPrivilegeOn() || VIPManager.Instance.IsVIPCardOn())
+        {
+            manager.RemoveRecommendItem(FindTransform("OffLineRecommendRegion"));
+            return;
+        }
         if (EntityWorld.Instance.EntSelf?.VipLv >= 1 && !VIPManager.Instance.IsShowLimtCardTimeArrive && manager.CheckId >= 1)
         {
             VIPManager.Instance.IsShowLimtCardTimeArrive = true;
@@ -90,10 +95,10 @@ public partial class TownUI
             true);
     }
 
-    /// <summary>Grey when what was paid for has run out.</summary>
+    /// <summary>Grey while the level grants nothing.</summary>
     public void OnUpdateVipColor()
     {
-        var isOver = VIPManager.Instance.LimitCardData is { Times: > 0 } card && card.Times < TimeManager.Instance.PreciseServerSecond;
+        var isOver = EntityWorld.Instance.EntSelf?.VipLv >= 1 && !VIPManager.Instance.IsVIPPrivilegeOn();
         foreach (var image in (ReadOnlySpan<Image>)[m_spVIPLevelBg, m_spVIPTitle, m_spVIPLevel1, m_spVIPLevel2])
         {
             ImageColorMgr.SetImageColor(image, isOver);

@@ -56,7 +56,7 @@ public sealed class Vip(PracticeServer server) : IFeature
             state.Cards[card] = from + (bought.dayAmount * SecondsOfDay);
             state.CardUntil = state.Cards.Values.Max();
             player.Gain(Currency.Diamond, bought.addDiamonds);
-            player.Tell(Card(role));
+            TellCard(player);
         }
         player.Tell(new VipExpChangedNty { vipExp = state.Recharged });
         if (role.VipLevel > before)
@@ -69,12 +69,24 @@ public sealed class Vip(PracticeServer server) : IFeature
         server.Feature<Defences>().TellEntries(player);
     }
 
-    private static MonthCardInfoPush Card(Role role)
+    /// <summary>Now, and again when the last card is over.</summary>
+    private void TellCard(Player player)
+    {
+        player.Tell(Card(player.Role));
+        int until = player.Role.Own<VipState>().CardUntil;
+        if (until > server.Time.Second)
+        {
+            player.At(until, () => player.Tell(Card(player.Role)));
+        }
+    }
+
+    /// <summary>0 for one that is over lets the client say so.</summary>
+    private MonthCardInfoPush Card(Role role)
     {
         var state = role.Own<VipState>();
         return new()
         {
-            Times = state.CardUntil,
+            Times = IsPatron(role) ? state.CardUntil : 0,
             silver = state.Cards.GetValueOrDefault(1),
             gold = state.Cards.GetValueOrDefault(2),
             diamond = state.Cards.GetValueOrDefault(3),
@@ -84,7 +96,7 @@ public sealed class Vip(PracticeServer server) : IFeature
     private void Begin(Player player)
     {
         player.Send(new VipLoginPush { effects = { Effects(player.Role) }, boxItems = { BoxItems() } });
-        player.Send(Card(player.Role));
+        TellCard(player);
         player.Send(new VipExpChangedNty { vipExp = player.Role.Own<VipState>().Recharged });
         if (player.Role.Own<VipState>().TrialUntil > 0)
         {

@@ -31,6 +31,24 @@ public sealed class PrivilegeRoadTests : TownGame
     }
 
     [Fact]
+    public void WhoseCardHasRunOutHearsOfItOnceUntilHeBuysAnother()
+    {
+        const string over = "特权未生效";
+        for (var card = 0; card < 2; card++)
+        {
+            server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 1));
+            Player.WaitFor("the card", () => Vip.IsVIPPrivilegeOn() && !Player.Sees(over));
+            server.Skip(TimeSpan.FromDays(31));
+            Player.WaitFor("the news of its end", () => Player.Sees(over));
+        }
+        Player.Click("CloseBtn", "OffLineRecommendRegion");
+        Player.Click("VIP");
+        Player.Click("CloseBtn", "PrivilegeUI");
+        Player.Step(30);
+        Assert.False(Player.Sees(over));
+    }
+
+    [Fact]
     public void AChestIsOpenedFromTheOverviewAndItsPageStaysWhereItWas()
     {
         Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 0));
