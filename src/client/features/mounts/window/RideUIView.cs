@@ -65,6 +65,7 @@ public partial class RideUIView : UIBase<RideUIView>
         mounts = new(FindComponent<ListPool>("RideItemList"), static (cell, mount) => cell.SetItem(mount), static mount => Model.ShowSelectedRide(mount));
         breakItems = new(
             FindComponent<ListPool>("BreakItems"), static (cell, item) => cell.SetItem(item, BackpackManager.Instance.OnGetGoodCount(item).ToString()), ChooseBreakItem);
+        ResourceManager.SetSprite(FindComponent<Image>("UpgradeEXPIcon"), GameDataUtils.GetItemIcon(RideManager.Instance.UpgradeItemId));
         InitSoul();
     }
 
@@ -80,6 +81,7 @@ public partial class RideUIView : UIBase<RideUIView>
         BindVisible("PanelBreak", Names.Attr_FnBtnBreak);
         BindVisible("SubBtnAttrBadge", Names.Attr_SubBtnAttrBadge);
         BindVisible("FnBtnLevelBadge", Names.Attr_FnBtnLevelBadge);
+        BindVisible("BtnLevel1Badge", Names.Attr_FnBtnLevelBadge);
         BindVisible("BtnLevel10Badge", Names.Attr_FnBtnLevelBadge);
         BindVisible("FnBtnUpgradeBadge", Names.Attr_FnBtnUpgradeBadge);
         BindVisible("BtnUpgradeBadge", Names.Attr_FnBtnUpgradeBadge);
