@@ -43,6 +43,9 @@ public partial class WingManager
             && GetWingLvInfo(id, lv) is { update: [var price, ..] } && ItemCost.IsEnough(price.key, price.value);
     }
 
+    /// <summary>The wing that grows is there, for a costume to cover.</summary>
+    public static bool IsWingSysOnAndActivation() => IsSystemOn() && GetWingLv(WINGSYS_WINGID) > 0;
+
     public static bool IsSystemOn() => SystemOpenManager.Instance.IsSystemOn(SystemID.Wing);
 
     /// <summary>For the wing that grows.</summary>

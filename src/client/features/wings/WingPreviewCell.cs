@@ -18,12 +18,10 @@ public class WingPreviewCell : BaseUIBehaviour
         ShowButton("btnUndress", null);
     }
 
-    /// <summary>Leads from the view to where the fragments are. Wings that are only lent have none.</summary>
-    public void ShowWay(wings row, UIBase view) => ShowButton("btnGet", row.activation.Count == 0 ? null : () =>
-    {
-        LinkNavigationManager.ItemNotEnoughToLink(row.activation[0].key, true, null, true);
-        view.Close();
-    });
+    /// <summary>Leads to where the fragments are. Wings that are only lent have none.</summary>
+    public void ShowWay(wings row) => ShowButton(
+        "btnGet",
+        row.activation.Count == 0 ? null : () => LinkNavigationManager.ItemNotEnoughToLink(row.activation[0].key, true, null, true));
 
     /// <param name="press">null hides it</param>
     public void ShowButton(string button, Action? press)

@@ -13,7 +13,7 @@ public class WingPreviewOneUI : UIBase<WingPreviewOneUI>
         cell.Show(row.model, TextColorMgr.GetColorByQuality(row.name, row.color));
         if (WingManager.GetWingLv(wingId) == 0)
         {
-            cell.ShowWay(row, view);
+            cell.ShowWay(row);
         }
         else if (WingManager.IsWorn(wingId))
         {

@@ -6,6 +6,9 @@ namespace Game;
 public class WingPreviewTwoUI : UIBase<WingPreviewTwoUI>
 {
     private const int FromLevelText = 16301;
+    private const int MaxText = 530577;
+
+    private static int Level => WingManager.GetWingLv(WingManager.WINGSYS_WINGID);
 
     private List<wingLv> looks = [];
 
@@ -23,7 +26,7 @@ public class WingPreviewTwoUI : UIBase<WingPreviewTwoUI>
     protected override void UpdateDataUI()
     {
         looks = WingManager.GetLooks(WingManager.WINGSYS_WINGID);
-        ShowFrom(looks.FindLastIndex(static look => look.lv <= WingManager.GetWingLv(WingManager.WINGSYS_WINGID)));
+        ShowFrom(looks.FindLastIndex(static look => look.lv <= Level));
     }
 
     private void ShowFrom(int index)
@@ -33,9 +36,9 @@ public class WingPreviewTwoUI : UIBase<WingPreviewTwoUI>
         ShowPart("BtnArrowR", first + 2 < looks.Count);
         Show("CellL", looks.ElementAtOrDefault(first));
         Show("CellR", looks.ElementAtOrDefault(first + 1));
-        if (WingManager.GetWingLv(WingManager.WINGSYS_WINGID) == 0 && !WingManager.IsCanActiveWing(WingManager.WINGSYS_WINGID))
+        if (Level == 0 && !WingManager.IsCanActiveWing(WingManager.WINGSYS_WINGID))
         {
-            FindComponent<WingPreviewCell>("CellL").ShowWay(WingManager.GetWingInfo(WingManager.WINGSYS_WINGID)!, this);
+            FindComponent<WingPreviewCell>("CellL").ShowWay(WingManager.GetWingInfo(WingManager.WINGSYS_WINGID)!);
         }
     }
 
@@ -47,7 +50,9 @@ public class WingPreviewTwoUI : UIBase<WingPreviewTwoUI>
             FindComponent<WingPreviewCell>(cell).Show(
                 look.model,
                 TextColorMgr.GetColorByQuality(look.name, look.color),
-                look.lv > WingManager.GetWingLv(WingManager.WINGSYS_WINGID) ? Words.Of(FromLevelText, look.lv) : "");
+                look.lv > Level ? Words.Of(FromLevelText, look.lv)
+                : look == looks[^1] && WingManager.IsMaxWingLv(WingManager.WINGSYS_WINGID, Level) ? Words.Of(MaxText)
+                : "");
         }
     }
 }

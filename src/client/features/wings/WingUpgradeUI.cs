@@ -14,6 +14,8 @@ public class WingUpgradeUI : UIBase<WingUpgradeUI>
     private const int IconFX = 2203;
     private const int ActiveFX = 2205;
     private const int UpgradeFX = 2208;
+    private const int ProgressFX = 2206;
+    private const float ProgressFXSize = 0.6f;
     private const int FXDepth = 2001;
 
     private int m_fxIconSpine;
@@ -35,7 +37,11 @@ public class WingUpgradeUI : UIBase<WingUpgradeUI>
         Listen(WingManager.EventNames.Changed, Refresh);
         Listen(EventNames.OnUpdateGoods, Refresh);
         Listen<int>(WingManager.EventNames.Activated, _ => Play(ActiveFX));
-        Listen(WingManager.EventNames.Raised, () => Play(UpgradeFX));
+        Listen(WingManager.EventNames.Raised, () =>
+        {
+            Play(UpgradeFX);
+            Play(ProgressFX, "CostBar", ProgressFXSize);
+        });
     }
 
     protected override void UpdateDataUI() => Refresh();
@@ -125,11 +131,11 @@ public class WingUpgradeUI : UIBase<WingUpgradeUI>
         }
     }
 
-    private void Play(int effect)
+    private void Play(int effect, string host = "IconFX", float size = 1)
     {
         if (isVisible)
         {
-            FXSpineManager.Instance.PlaySpine(effect, FindTransform("IconFX"), prefabName, FXDepth);
+            FXSpineManager.Instance.PlaySpine(effect, FindTransform(host), prefabName, FXDepth, xScale: size, yScale: size);
         }
     }
 

@@ -8,6 +8,7 @@ public class WingWashUI : UIBase<WingWashUI>
     private const int WashedFX = 5006;
     private const int FXDepth = 2001;
     private const int MostCosts = 3;
+    private const int WashText = 200100111;
 
     private const string Better = "c6f041ff";
     private const string Worse = "ff4638ff";
@@ -29,6 +30,7 @@ public class WingWashUI : UIBase<WingWashUI>
     {
         base.InitUI();
         listpoolWashAttr = new(FindComponent<ListPool>("WashAttrs"), static (row, attribute) => row.Show(attribute), static chosen => Instance!.ShowResult(chosen, chosen.attrValue));
+        SetText("txBtnWash10times", Words.Of(WashText) + "*10");
         On("btnWash", () => Wash(1));
         On("btnWash10times", () => Wash(10));
         On("btnLvup", static () => WingUI.Instance?.ShowGrowth());
@@ -42,6 +44,11 @@ public class WingWashUI : UIBase<WingWashUI>
 
     protected override void UpdateDataUI()
     {
+        if (WingManager.GetWingLvInfo(WingManager.WINGSYS_WINGID, WingManager.GetWingLv(WingManager.WINGSYS_WINGID)) is { } row)
+        {
+            SetText("txWingName", TextColorMgr.GetColorByQuality(row.name, row.color));
+            ResourceManager.SetSprite(FindComponent<Image>("imgIcon"), GameDataUtils.GetIcon(row.icon));
+        }
         listpoolWashAttr.Show(Attributes);
         ShowCosts();
     }

@@ -151,7 +151,7 @@ public sealed class Fashions(PracticeServer server) : IFeature
             int refused =
                 owned.Find(row.ID) is not { IsOver: false } ? Status.FASHION_NOT_GET
                 : !Fits(row, player.Role) ? Status.CAREER_NOT_MATCH
-                : row.kind == Wing && player.Role.Own<OwnedWings>().All.Count == 0 ? Status.WING_NOT_OPEN
+                : row.kind == Wing && player.Role.Own<OwnedWings>().Find(OwnedWings.Grown) == null ? Status.WING_NOT_OPEN
                 : 0;
             if (refused != 0)
             {

@@ -12,6 +12,9 @@ public sealed class OwnedWing
 
 public sealed class OwnedWings
 {
+    /// <summary>The wing that grows.</summary>
+    public const int Grown = 1;
+
     public List<OwnedWing> All { get; set; } = [];
 
     /// <summary>The player knows what the wing that grows will look like.</summary>

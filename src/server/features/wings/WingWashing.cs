@@ -7,8 +7,6 @@ namespace Practice;
 /// <summary>Washing the wing that grows moves one of its further attributes up, or sometimes down.</summary>
 public sealed class WingWashing(PracticeServer server) : IFeature
 {
-    private const int Grown = 1;
-
     /// <summary>Per cent of the most by which one wash can change it.</summary>
     private const int Worst = -4;
     private const int Best = 10;
@@ -40,7 +38,7 @@ public sealed class WingWashing(PracticeServer server) : IFeature
 
     private PushWingIsCanWash Possible(Player player) => new()
     {
-        isCanWash = player.Role.Own<OwnedWings>().Find(Grown) != null && Row is { } row
+        isCanWash = player.Role.Own<OwnedWings>().Find(OwnedWings.Grown) != null && Row is { } row
             && row.attrType.Zip(row.attrMaxLimit).Any(each => ValueOf(player, each.First) < each.Second)
             && Price(row).All(part => server.Things.Count(player.Role, part.Item) >= part.Count),
     };
@@ -48,7 +46,7 @@ public sealed class WingWashing(PracticeServer server) : IFeature
     private static int ValueOf(Player player, int type) => player.Role.Own<OwnedWings>().Washed.GetValueOrDefault(type);
 
     private WingWash Check(Player player) =>
-        player.Role.Own<OwnedWings>().Find(Grown) != null && Row is { } row ? row : throw new Refusal(Status.WING_TO_ACTIVITY);
+        player.Role.Own<OwnedWings>().Find(OwnedWings.Grown) != null && Row is { } row ? row : throw new Refusal(Status.WING_TO_ACTIVITY);
 
     private static GetWingWashInfoRes Describe(Player player, WingWash row) => new()
     {

@@ -28,6 +28,28 @@ public sealed class FashionRoadTests() : TownGame(new Practice.Role { Id = 1_700
         person.WaitFor("its end", () => FashionManager.Instance.Find(Costume) is { state: FashionDataState.Expired });
     }
 
+    /// <summary>Collected wings aren't enough.</summary>
+    [Fact]
+    public void AWingCostumeWaitsForTheWingThatGrows()
+    {
+        const string phoenix = "phoenix";
+        server.Do(() =>
+        {
+            var player = server.Playing(role.Id)!;
+            player.Give([(47001, 12), (47002, 10)]);
+            server.Feature<Fashions>().Give(player, phoenix, 0);
+        });
+        screen.Player.WaitFor("the things", () => FashionManager.Instance.Find(phoenix) != null);
+        foreach (var (wing, state) in new[] { (2, FashionDataState.Own), (WingManager.WINGSYS_WINGID, FashionDataState.Dressing) })
+        {
+            WingManager.Instance.SendWingComposeReq(wing);
+            screen.Player.WaitFor("the wing", () => WingManager.GetWingLv(wing) > 0);
+            FashionManager.Instance.Dress(phoenix);
+            screen.Player.Step(30);
+            Assert.Equal(state, FashionManager.Instance.Find(phoenix)!.state);
+        }
+    }
+
     [Fact]
     public void ANewPieceComesFirst()
     {
