@@ -2,10 +2,12 @@ using GameData;
 
 namespace Game;
 
-/// <summary>The runes of all skills: which is embedded, what each does, and how it gets better.</summary>
+/// <summary>The runes of all skills: which is embedded, what each does, and how it gets better. Before one is chosen its skill is explained.</summary>
 public class SkillRuneUI : UIBase<SkillRuneUI>
 {
     private const int Title = 140010;
+    private const int CoolDownText = 530507;
+    private const int DamageText = 530508;
     private const int BonusText = 530509;
     private const int LevelText = 530506;
     private const int BeforeText = 518003;
@@ -51,19 +53,38 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
         var all = Manager.SkillRuneInfoDic.Keys.ToList();
         ShowPart("RuneStonePanel", all.Count > 0);
         ShowPart("Detail", all.Count > 0);
-        if (all.Count > 0)
+        if (all.Count == 0)
         {
-            skills.Show(all, all.IndexOf(Skill));
+            return;
+        }
+        var stone = stones.Chosen?.id;
+        skills.Show(all, all.IndexOf(Skill));
+        var rows = SkillRuneManager.GetRuneInfoDataBySkillID(Skill);
+        if (rows.FindIndex(row => row.id == stone) is >= 0 and var place)
+        {
+            stones.Show(rows, place);
         }
     }
 
     private void ShowSkill(int skill)
     {
-        var rows = SkillRuneManager.GetRuneInfoDataBySkillID(skill);
-        var index = rows.FindIndex(row => row.id == stones.Chosen?.id);
-        SetText("txtName", Words.Of(GameTables.Instance.Row<Skill>(skill)?.name ?? 0));
+        var row = GameTables.Instance.Row<Skill>(skill);
+        SetText("txtName", Words.Of(row?.name ?? 0));
         SetText("txFuwen", Words.Of(BonusText, Manager.GetEmbedRuneStoneAddAttrToSkill(skill) / 10f));
-        stones.Show(rows, index >= 0 ? index : rows.FindIndex(row => Manager.CheckRuneStoneIDIsEmbed(row.id, skill)));
+        stones.ShowOpen(SkillRuneManager.GetRuneInfoDataBySkillID(skill));
+        ShowDetail(false);
+        SetText("RuneStoneNameText", Words.Of(row?.name ?? 0));
+        SetText("DownDesc", Words.Of(row?.describeId ?? 0));
+        SetText("txCD", Words.Of(CoolDownText, (row?.cd ?? 0) / 1000f));
+        SetText("txBaseDamage", SkillUIManager.Instance.GetSkillUpgradeCfgDataByID(skill) is { } level ? Words.Of(DamageText, MathF.Round(level.skillDate1 * 100)) : "");
+    }
+
+    /// <summary>Of a stone, or of the skill itself.</summary>
+    private void ShowDetail(bool isStone)
+    {
+        ShowPart("SkillBaseAttr", !isStone);
+        ShowPart("SkillRunesAttrs", isStone);
+        ShowPart("RuneStoneUpgradeFull", false);
     }
 
     private void ShowStone()
@@ -74,6 +95,7 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
         }
         var (isThere, isRising) = (Manager.CheckRuneStoneIsUnLock(row.id), Manager.CheckRuneStoneCanUpgrade(row.id));
         var now = Manager.GetRunesCfgData(row.id);
+        ShowDetail(true);
         SetText("RuneStoneNameText", Words.Of(row.name));
         SetText("DownDesc", Words.Of(now?.desc ?? 0));
         SetText("RuneStoneLockLVText", isThere ? "" : GetLockTip(row));

@@ -65,14 +65,14 @@ public class SkillUI : UIBase<SkillUI>
         Listen<int>(EventNames.OnSkillConfigRes, notch => PlayOnNotch(notch, ConfiguredFX));
     }
 
-    /// <summary>On the skill that has something new.</summary>
+    /// <summary>On the skill that has new runes, or the one learned last.</summary>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
         ShowPart("BtnGod", SystemOpenManager.Instance.IsSystemOn(SystemID.GodWeapon));
         ShowPart("BtnTalent", SystemOpenManager.Instance.IsSystemOn(SystemID.RoleTalent));
-        var news = SkillRuneManager.Instance.NewOpenRuneStones.Keys.Concat(Manager.NewOpenSkillIDs).FirstOrDefault(Manager.CheckSkillIsUnLock);
-        SetSkillPanelState(true, news);
+        var news = SkillRuneManager.Instance.NewOpenRuneStones.Keys;
+        SetSkillPanelState(true, news.Count > 0 ? news.First() : Manager.OpenSkillIDs.LastOrDefault());
     }
 
     protected override void OnDisable()

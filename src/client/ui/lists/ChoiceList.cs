@@ -15,7 +15,7 @@ public sealed class ChoiceList<TCell, T>(ListPool list, Action<TCell, T> fill, A
     private IReadOnlyList<T> things = [];
     private int index;
 
-    /// <summary>Null in an empty list.</summary>
+    /// <summary>Null while nothing is.</summary>
     public T? Chosen => things.ElementAtOrDefault(index);
 
     /// <param name="chosen">its index</param>
@@ -24,6 +24,13 @@ public sealed class ChoiceList<TCell, T>(ListPool list, Action<TCell, T> fill, A
         things = shown;
         list.Create(things.Count, Fill);
         Choose(Math.Clamp(chosen, 0, Math.Max(0, things.Count - 1)));
+    }
+
+    /// <summary>Nothing is chosen before a press.</summary>
+    public void ShowOpen(IReadOnlyList<T> shown)
+    {
+        (things, index) = (shown, -1);
+        list.Create(things.Count, Fill);
     }
 
     private void Fill(int place)

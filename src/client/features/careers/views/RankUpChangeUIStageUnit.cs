@@ -24,6 +24,9 @@ public class RankUpChangeUIStageUnit : BaseUIBehaviour
     private const int SecondsOfMinute = 60;
     private const int SecondsOfHour = 3600;
 
+    private const string DoingSign = "zz_biaoqian_01";
+    private const string DoneSign = "zz_biaoqian_02";
+
     private ListPool tasks = null!;
     private RankUpChangeStageState state;
 
@@ -43,7 +46,8 @@ public class RankUpChangeUIStageUnit : BaseUIBehaviour
         endTime = state == RankUpChangeStageState.Doing ? Math.Max(0, Manager.CurResearchEndTime) : 0;
         ShowAreas(isResearched, !isResearched, false);
         SetText("RankUpChangeUIStageUnitTitleText", Words.Of(isResearched ? stage.title : ResearchTitle));
-        ShowPart("RankUpChangeUIStageUnitTaskSign", state == RankUpChangeStageState.Done);
+        ShowPart("RankUpChangeUIStageUnitTaskSign", isResearched);
+        ResourceManager.SetCodeSprite(FindComponent<Image>("RankUpChangeUIStageUnitTaskSign"), state == RankUpChangeStageState.Done ? DoneSign : DoingSign);
         ShowPart("RankUpChangeUIStageUnitResearchBtn", endTime == 0);
         ShowPart("RankUpChangeUIStageUnitResearchBar", endTime > 0);
         ImageColorMgr.SetImageColor(FindComponent<Image>("RankUpChangeUIStageUnitResearchBtn"), state == RankUpChangeStageState.None);
