@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The player's role as it looks now, in an image of a view. Drags over the image turn it.</summary>
 public class SelfModel : Behaviour
 {
+    /// <summary>Metres that the model stands lower in its image: there is room above it for wings.</summary>
+    public float lower;
+
     private int shownModel;
 
     public ActorModel? Model { get; private set; }
@@ -35,7 +38,7 @@ public class SelfModel : Behaviour
         if (id != shownModel || Model is null || !Model)
         {
             shownModel = id;
-            Model = ModelDisplayManager.Instance.SetRawImage(GetComponent<RawImage>(), id, ModelDisplayManager.OFFSET_TO_ROLESHOWUI);
+            Model = ModelDisplayManager.Instance.SetRawImage(GetComponent<RawImage>(), id, ModelDisplayManager.OFFSET_TO_ROLESHOWUI with { Y = ModelDisplayManager.OFFSET_TO_ROLESHOWUI.Y - lower });
         }
         Dress();
     }
