@@ -13,7 +13,7 @@ internal sealed class OrnamentSamples : ISamples
         ["OrnamentMgrUI.Halo"] = static () => Open(static () => Press("Kind_3")),
         ["OrnamentMgrUI.Washing"] = static () => Open(static () => Press("Page_2")),
         ["OrnamentMgrUI.Gems"] = static () => Open(static () => Press("Page_3")),
-        ["OrnamentPreviewUI"] = static () => OrnamentPreviewUI.Open(2),
+        ["OrnamentPreviewUI"] = static () => OrnamentPreviewUI.Open(DataReader<GameData.Magic>.DataList[1], UINodesManager.MiddleUIRoot),
         ["MagicGemSelectUI"] = static () => Open(static () => MagicGemSelectUI.Open(1, 1, [2, 3])),
         ["MagicGemSingleUI"] = static () => Open(static () => MagicGemSingleUI.Open(1, 0, 49112)),
     };

@@ -14,22 +14,23 @@ public class DressedModel : Behaviour
     /// <returns>null for a body that can't be had</returns>
     public ActorModel? Show(ExteriorArithmeticUnit look)
     {
-        var model = Show(look.FinalPersonModelID);
+        var model = Turned(Picture.ShowBetween(look.FinalPersonModelID, seen.X, seen.Y));
         model?.Dress(look);
         return model;
     }
 
     /// <summary>Something that wears nothing.</summary>
     /// <returns>null for a model that can't be had</returns>
-    public ActorModel? Show(int modelId)
+    public ActorModel? Show(int modelId) => Turned(Picture.ShowWhole(modelId, seen.X, seen.Y));
+
+    protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += drag => Picture.Model?.Turn(drag);
+
+    private ActorModel? Turned(ActorModel? model)
     {
-        var model = Picture.ShowBetween(modelId, seen.X, seen.Y);
         if (model != null)
         {
             model.Transform.LocalRotation *= Rotations.FromEuler(0, turn, 0);
         }
         return model;
     }
-
-    protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += drag => Picture.Model?.Turn(drag);
 }

@@ -97,6 +97,16 @@ public class ModelPicture : Behaviour
         static Vector3? Read(List<float> numbers) => numbers is [var x, var y, var z] && new Vector3(x, y, z) is var read && read != Vector3.Zero ? read : null;
     }
 
+    /// <summary>The same in metres of the world, and giants are seen from further away.</summary>
+    /// <returns>null for a model that can't be had</returns>
+    public ActorModel? ShowWhole(int modelId, float low, float high)
+    {
+        var row = GameTables.Instance.Row<AvatarModel>(modelId);
+        var size = row == null ? 0 : Math.Max(row.modelHeight, row.modelRadius * 3);
+        var scale = Math.Max(1, size / high) / (row?.scale ?? 1);
+        return ShowBetween(modelId, low * scale, high * scale);
+    }
+
     /// <summary>The image stays as it is, also when the scene goes in which the model stands.</summary>
     public void Freeze()
     {

@@ -38,10 +38,8 @@ public class PetTaskResultModel : Behaviour
         }
         CancelWait();
         m_modelId = modelId;
-        var row = GameTables.Instance.Row<AvatarModel>(modelId);
-        var scale = (row?.scale ?? 1) / Math.Max(1, SizeOf(row) / seen.Y);
         Picture.SceneObject.SetActive(true);
-        if (Picture.ShowBetween(modelId, seen.X / scale, seen.Y / scale) is { } model)
+        if (Picture.ShowWhole(modelId, seen.X, seen.Y) is { } model)
         {
             model.Transform.LocalRotation = Rotations.FromEuler(-tilt, 0, 0) * model.Transform.LocalRotation * Rotations.FromEuler(0, turn, 0);
             model.Transform.LocalPosition -= Vector3.Transform(new Vector3(aside, 0, 0), model.Transform.LocalRotation);
@@ -101,9 +99,6 @@ public class PetTaskResultModel : Behaviour
     protected override void Awake() => EventTriggerListener.Get(SceneObject).onDrag += drag => GetAM()?.Turn(drag);
 
     protected override void OnDisable() => ResetSelf();
-
-    /// <summary>Metres. Giants are seen from further away.</summary>
-    private static float SizeOf(AvatarModel? row) => row == null ? 0 : Math.Max(row.modelHeight, row.modelRadius * 3);
 
     private Action? AtLatest(Action? end)
     {

@@ -72,7 +72,7 @@ public partial class FashionManager : BaseSubSystemManager
 
     public void Dress(string id)
     {
-        if (KindOf(id) == FashionDataSelete.Wing && !WingManager.Instance.Owned.Any())
+        if (KindOf(id) == FashionDataSelete.Wing && !WingManager.IsWingSysOnAndActivation())
         {
             Toast.Show(NoWingsText);
             return;
@@ -107,10 +107,19 @@ public partial class FashionManager : BaseSubSystemManager
         }
     }
 
-    /// <summary>What a thing looks like: fashion on the player's role, others by themselves.</summary>
+    /// <summary>What a thing looks like: fashion on the player's role, ornaments at all their levels, others by themselves.</summary>
     public void OpenItemPreviewUI(int itemId, Transform root)
     {
-        if (ItemTipUIViewModel.PreviewData.GetPreviewData(itemId) is not { } data || FashionPreviewUI.Open(root) is not { } view)
+        if (ItemTipUIViewModel.PreviewData.GetPreviewData(itemId) is not { } data)
+        {
+            return;
+        }
+        if (OrnamentMgrManager.FindBinFileMagicByModelID(data.modelId) is { } ornament)
+        {
+            OrnamentPreviewUI.Open(ornament, root);
+            return;
+        }
+        if (FashionPreviewUI.Open(root) is not { } view)
         {
             return;
         }

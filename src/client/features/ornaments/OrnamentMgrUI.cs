@@ -38,7 +38,7 @@ public class OrnamentMgrUI : UIBase<OrnamentMgrUI>
         pages = FindTabs("Page_", SwitchTabPage);
         OnSingle("btnActivate", () => Manager.MagicActivationReq(Chosen!.magicId));
         On("btnStrengthen", Raise);
-        On("Btn_preview", () => OrnamentPreviewUI.Open(ornaments.Chosen!.id));
+        On("Btn_preview", () => OrnamentPreviewUI.Open(ornaments.Chosen!, UINodesManager.MiddleUIRoot));
         On("BtnQuestion", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, HelpTitle, HelpText));
     }
 

@@ -8,13 +8,8 @@ public class OrnamentPreviewUI : UIBase<OrnamentPreviewUI>
     private const int Kinds = 3;
     private const int Looks = 4;
 
-    public static void Open(int id)
-    {
-        if (GameTables.Instance.Row<Magic>(id) is { } row)
-        {
-            OpenView()?.Show(row);
-        }
-    }
+    public static void Open(Magic row, Transform root) =>
+        (UIManagerControl.Instance.OpenUI(nameof(OrnamentPreviewUI), root) as OrnamentPreviewUI)?.Show(row);
 
     /// <summary>Each kind has stages of its own, as they differ in size and place.</summary>
     private void Show(Magic row)
