@@ -140,6 +140,7 @@ public class GodWeaponUI : UIBase<GodWeaponUI>
             return;
         }
         ResourceManager.SetSprite(FindComponent<Image>("WeaponImage"), GameDataUtils.GetIcon(row.model));
+        FindComponent<LastingFX>("WeaponLight").Change(LightOf((GodWeaponSystem)row.system));
         SetText("txWeaponName", Words.Of(row.name));
         SetText("txWeaponDesc", Words.Of(row.explain));
         SetText("txGetDesc", HowToGet(row));
@@ -161,6 +162,15 @@ public class GodWeaponUI : UIBase<GodWeaponUI>
         GodWeaponSystem.Feature => 530593,
         GodWeaponSystem.Attributes => 530286,
         _ => 530281,
+    };
+
+    private static int LightOf(GodWeaponSystem system) => system switch
+    {
+        GodWeaponSystem.Skill or GodWeaponSystem.PassiveSkill => 3902,
+        GodWeaponSystem.Feature => 3904,
+        GodWeaponSystem.Rune => 3905,
+        GodWeaponSystem.Attributes => 3906,
+        _ => 0,
     };
 
     /// <summary>The text has places for a task and its level, or for another weapon and the level that it takes.</summary>

@@ -31,16 +31,16 @@ public partial class PetManager
         {
             return false;
         }
-        var (canUpgrade, canLevelUp, canJoin) = (CheckAllCanUpgrade(), CheckAllCanLevelUp(), CheckAllCanFormation());
+        var (canUpgrade, canJoin) = (CheckAllCanUpgrade(), CheckAllCanFormation());
         Advise(PromoteWayType.PetUpgrade, canUpgrade);
         Advise(PromoteWayType.PetLevelUp, CheckFormationCanLevelUp());
         Advise(PromoteWayType.PetFormation, canJoin);
-        return canUpgrade || canLevelUp || canJoin || CheckAllCanActivate();
+        return canUpgrade || canJoin || CheckAllCanActivate() || MaplistPet.Values.Any(CheckPetBadge);
 
         static void Advise(PromoteWayType way, bool isOpen) => StrongerManager.Instance.UpdatePromoteWayDic((int)way, isOpen);
     }
 
-    public bool CheckPetBadge(PetInfo? petInfo) => CheckCanUpgrade(petInfo) || CheckCanLevelUp(petInfo) || CheckCanWaken(petInfo);
+    public bool CheckPetBadge(PetInfo petInfo) => CheckCanUpgrade(petInfo) || CheckCanLevelUp(petInfo) || CheckCanWaken(petInfo) || CheckCanSkillUp(petInfo.petId);
 
     public bool CheckAllCanUpgrade()
     {
@@ -54,8 +54,6 @@ public partial class PetManager
 
     /// <summary>There are fragments for its next star.</summary>
     public bool CheckCanUpgrade(PetInfo? petInfo) => SystemOpenManager.Instance.IsSystemOn(SystemID.PetUpgrade) && RowOf(petInfo) is { } row && HasFragmentsFor(row, petInfo!.star + 1);
-
-    public bool CheckAllCanLevelUp() => IsExpItemReachTip() && MaplistPet.Values.Any(CheckCanLevelUp);
 
     public bool CheckCanLevelUp(PetInfo? petInfo) => petInfo != null && petInfo.lv < EntityWorld.Instance.EntSelf?.Lv && !IsPetMaxLevel(petInfo.lv) && IsExpItemReachTip();
 

@@ -47,6 +47,7 @@ public partial class PetManager
         }
         if (MaplistPet.GetValueOrDefault(PetBasicUIViewModel.PetUID) is { } pet && PetGrowth.IsFull(GameTables.Instance, pet.lv, pet.exp, EntityWorld.Instance.EntSelf!.Lv))
         {
+            OOPetEXPUnit.IsCancelDown = true;
             Toast.Show(WaitsForOwnerText);
             return;
         }

@@ -12,6 +12,21 @@ public class LastingFX : Behaviour
 
     private int uid;
 
+    /// <summary>Another one from now on.</summary>
+    public void Change(int other)
+    {
+        if (effect == other)
+        {
+            return;
+        }
+        effect = other;
+        if (IsActiveAndEnabled)
+        {
+            OnDisable();
+            StartRoutine(Play());
+        }
+    }
+
     protected override void OnEnable() => StartRoutine(Play());
 
     protected override void OnDisable()

@@ -45,7 +45,7 @@ public class PetFetterScrollCell : BaseUIBehaviour, IChoice
             {
                 var isGrey = PetManager.Instance.GetPetInfoById((int)pet.id) == null;
                 var (frame, icon) = (FindComponent<Image>("imgGrid" + i), FindComponent<Image>("imgPet" + i));
-                ResourceManager.SetSprite(frame, PetManager.GetPetFrame01(PetManager.Instance.GetPetUpgradeLevel((int)pet.id)));
+                ResourceManager.SetSprite(frame, GameDataUtils.GetItemFrameByColor(pet.petColour));
                 ResourceManager.SetSprite(icon, PetManagerBase.GetSelfPetIcon2(pet));
                 ImageColorMgr.SetImageColor(frame, isGrey);
                 ImageColorMgr.SetImageColor(icon, isGrey);

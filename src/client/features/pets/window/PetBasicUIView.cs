@@ -73,6 +73,7 @@ public class PetBasicUIView : UIBase<PetBasicUIView>
         BindList("ExpList", WidgetName.PetEXPUnit, Names.Attr_PetEXPs).ITEM_NAME = "ItemExp_";
         BindText("PetName", Names.Attr_PetName);
         BindText("PetLevel", Names.Attr_PetLevel);
+        BindText("PetMainType", Names.Attr_PetMainType);
         BindText("MorphBtnText", Names.Attr_MorphBtnText);
         BindText("EXPNum", Names.Attr_EXPNum);
         BindText("UpMatNum", Names.Attr_FragNum);
@@ -84,8 +85,9 @@ public class PetBasicUIView : UIBase<PetBasicUIView>
         BindText("BtnUpgradeText", Names.Attr_BtnUpgradeName);
         BindText("BtnFollowText", Names.Attr_BtnFollowName);
         BindSprite("PetTypeIcon", Names.Attr_PetTypeIcon);
+        BindSprite("PetTypeZi", Names.Attr_PetTypeZi);
         BindSprite("PetQualityIcon", Names.Attr_PetQuality);
-        BindSprite("SupportSkillIcon", Names.Attr_SupportSkillIcon);
+        BindSprite("SupportSkillIcon", Names.Attr_SupportSkillIcon).HSVBinding.MemberName = Names.Attr_SupportSkillHSV;
         BindSprite("UpgradePetNowFrame", Names.Attr_UpgradePetNowFrame);
         BindSprite("UpgradePetNowIcon", Names.Attr_UpgradePetNowIcon);
         BindSprite("UpgradePetNowQuality", Names.Attr_UpgradePetNowQuality);

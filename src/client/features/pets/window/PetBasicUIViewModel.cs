@@ -9,6 +9,7 @@ public partial class PetBasicUIViewModel : ViewModelBase
     private const int MorphText = 500005; // the next one for the way back
     private const int FollowText = 727101;
     private const int FollowsText = 727102;
+    private const int MainTypeText = 500099; // those of the types follow
     private const int BuyTitle = 530403;
     private const int BuyQuestion = 530402;
     private const int Diamonds = 3;
@@ -164,6 +165,11 @@ public partial class PetBasicUIViewModel : ViewModelBase
 
     public SpriteRenderer? PetTypeIcon { get; set => Set(ref field, value); }
 
+    public SpriteRenderer? PetTypeZi { get; set => Set(ref field, value); }
+
+    /// <summary>What it is best at.</summary>
+    public string PetMainType { get; set => Set(ref field, value); } = "";
+
     public SpriteRenderer? PetQuality { get; set => Set(ref field, value); }
 
     public string PetName { get; set => Set(ref field, value); } = "";
@@ -188,6 +194,9 @@ public partial class PetBasicUIViewModel : ViewModelBase
     public bool SupportSkillShow { get; set => Set(ref field, value); }
 
     public SpriteRenderer? SupportSkillIcon { get; set => Set(ref field, value); }
+
+    /// <summary>Grey for a pet that the player lacks.</summary>
+    public int SupportSkillHSV { get; set => Set(ref field, value); }
 
     public bool BtnFollowShow { get; set => Set(ref field, value); }
 
@@ -229,7 +238,7 @@ public partial class PetBasicUIViewModel : ViewModelBase
         }
         var pet = Own;
         var star = pet?.star ?? Math.Max(1, row.initStar);
-        PetTypeIcon = PetManagerBase.GetPetType(row);
+        (PetTypeIcon, PetTypeZi) = (PetManagerBase.GetPetType(row), PetManagerBase.GetPetZi(row));
         PetQuality = PetManager.GetPetQualityIcon(star);
         PetName = PetManager.GetPetName(row, star);
         PetLevel = "Lv" + (pet?.lv ?? PetManager.PET_INIT_LEVEL);
@@ -357,10 +366,12 @@ public partial class PetBasicUIViewModel : ViewModelBase
         var skill = GameTables.Instance.Row<Skill>(Pets.GetSupportSkill(PetID));
         SupportSkillShow = skill != null;
         SupportSkillIcon = GameDataUtils.GetIcon(skill?.icon ?? 0);
+        SupportSkillHSV = Own == null ? ImageColorMgr.HSVId.WhiteBlack : ImageColorMgr.HSVId.Normal;
     }
 
     private void SetPolygen(Pet row)
     {
+        PetMainType = Words.Of(MainTypeText + row.function);
         if (row.petEvaluate.Count >= PolygenSytem.Axes)
         {
             radar = radar ? radar : PetBasicUIView.Instance!.FindComponent<PolygenSytem>("RootPetPolygen");
