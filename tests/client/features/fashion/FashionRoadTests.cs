@@ -33,7 +33,7 @@ public sealed class FashionRoadTests() : TownGame(new Practice.Role { Id = 1_700
     public void AWingCostumeWaitsForTheWingThatGrows()
     {
         const string phoenix = "phoenix";
-        server.Do(() =>
+        Do((server, role) =>
         {
             var player = server.Playing(role.Id)!;
             player.Give([(47001, 12), (47002, 10)]);

@@ -36,7 +36,7 @@ public sealed class PrivilegeRoadTests : TownGame
         const string over = "特权未生效";
         for (var card = 0; card < 2; card++)
         {
-            server.Do(() => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 1));
+            Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 1));
             Player.WaitFor("the card", () => Vip.IsVIPPrivilegeOn() && !Player.Sees(over));
             server.Skip(TimeSpan.FromDays(31));
             Player.WaitFor("the news of its end", () => Player.Sees(over));
