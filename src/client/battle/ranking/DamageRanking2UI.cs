@@ -40,10 +40,8 @@ public class DamageRanking2UI : BaseUIBehaviour
         var total = (float)infoList.Sum(info => info.num);
         var place = infoList.FindIndex(info => info.id == EntityWorld.Instance.EntSelf?.ID);
         var mine = place < 0 ? 0 : infoList[place].num;
-        if (infoList is [var first, ..])
-        {
-            BellwetherInfo.Show($"1. {first.name}", first.num, ShareOf(first.num));
-        }
+        var (leader, most) = infoList is [var first, ..] ? (first.name, first.num) : (EntityWorld.Instance.EntSelf?.Name, 0);
+        BellwetherInfo.Show($"1. {leader}", most, ShareOf(most));
         SelfInfo.Show($"{(place < 0 ? infoList.Count : place) + 1}. {Words.Of(MyselfText)}", mine, ShareOf(mine));
 
         float ShareOf(long damage) => total > 0 ? damage / total : 0;

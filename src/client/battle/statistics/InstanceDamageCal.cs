@@ -33,6 +33,11 @@ public class InstanceDamageCal : UIBase<InstanceDamageCal>
         var (own, others) = isActive
             ? (Numbers.campSelfTotalActive, Numbers.campEnemyTotalActive)
             : (Numbers.campSelfTotalInActive, Numbers.campEnemyTotalInActive);
+        foreach (var side in (string[])["Left", "Right"])
+        {
+            ShowPart("TextDamage" + side, isActive);
+            ShowPart("TextHeal" + side, !isActive);
+        }
         var whole = Math.Max(own, others);
         left.Show(isActive ? Numbers.listActiveModeDataCampSelf : Numbers.listInActiveModeDataCampSelf, own, whole);
         right.Show(isActive ? Numbers.listActiveModeDataCampEnemy : Numbers.listInActiveModeDataCampEnemy, others, whole);

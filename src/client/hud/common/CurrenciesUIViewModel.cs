@@ -71,6 +71,7 @@ public partial class CurrenciesUIViewModel : ViewModelBase
     {
         Show(true);
         Instance.SetSubUI(true, ResourceManager.GetCodeSprite(title), btnName, back ?? (() => UIStackManager.Instance.PopUIPrevious(view.uiType)));
+        Instance.ShowCurrenciesClass = true;
         Instance.owner = view;
     }
 

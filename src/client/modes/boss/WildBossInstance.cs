@@ -11,7 +11,7 @@ public abstract class WildBossInstance : BattleInstanceParent<ResultWildBossNty>
 
     // Milliseconds
     private const int PoseDelay = 2000;
-    private const int ResultDelay = 1000;
+    private const int ResultDelay = 5500;
     private const int ShortestCountDown = 1000;
 
     private TimeCountDown? timeCountDown;

@@ -8,6 +8,7 @@ namespace Game;
 public static class InstanceManagerUI
 {
     private const int MultiPlayerActivity = 10002;
+    private const int ClosedText = 513526;
     private const int LimitText = 510119;
 
     /// <summary>The stage on which the map was opened last.</summary>
@@ -95,8 +96,17 @@ public static class InstanceManagerUI
 
     public static void OpenMultiPlayerUI()
     {
+        if (!SystemOpenManager.Instance.IsSystemClickOpen(SystemID.MultiInstance, 0, true))
+        {
+            return;
+        }
+        if (!ActivityCenterManager.Instance.CheckActivityIsOpen(MultiPlayerActivity))
+        {
+            Toast.Show(ClosedText);
+            return;
+        }
         InstanceID = 0;
-        LinkNavigationManager.Open(SystemID.MultiInstance, "MultiPlayerUI", null, true, UIType.FullScreen, MultiPlayerActivity);
+        LinkNavigationManager.Open(0, "MultiPlayerUI", null, true, UIType.FullScreen, MultiPlayerActivity);
     }
 
     public static void OpenSpecialInstanceUI() => OpenSpecial(null);

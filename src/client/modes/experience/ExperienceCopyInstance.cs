@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>The fight for experience, wave after wave. It can't be lost: the waves survived count.</summary>
 public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperienceCopyNty>
 {
+    private const int QuitTitle = 501002;
+    private const int QuitText = 513529;
     private const int ResultDelay = 1000; // milliseconds
 
     /// <summary>The result is due, or shown.</summary>
@@ -23,6 +25,8 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
     public long BeforeExpLmt { get; private set; }
 
     protected override Action QuitAction => Leave;
+
+    protected override (string Title, string Text) QuitQuestion => (Words.Of(QuitTitle), Words.Of(QuitText));
 
     public override void AddInstanceListeners()
     {

@@ -105,6 +105,7 @@ public class PVPUI : UIBase<PVPUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, PVPManager.IsKuaFu ? CrossTitle : Title, back: KuaFuActivityManager.Instance.FindWayBack(this));
+        CurrenciesUIViewModel.Instance.ShowCurrenciesClass = !PVPManager.IsKuaFu;
         (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
         if (EntityWorld.Instance.EntSelf is { } self)
         {

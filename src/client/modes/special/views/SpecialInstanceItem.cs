@@ -8,6 +8,7 @@ public class SpecialInstanceItem : BaseUIBehaviour
     private const int LevelText = 513512;
     private const int TaskText = 513532;
     private const int TimesText = 513516;
+    private const int ExperienceText = 513517;
 
     private SpecialFightMode mode;
     private Text InfoText;
@@ -24,7 +25,7 @@ public class SpecialInstanceItem : BaseUIBehaviour
         ShowPart("Lock", !isOpen);
         InfoText.Content = (isOpen, failedType) switch
         {
-            (true, _) => Words.Of(TimesText, GetTimes()),
+            (true, _) => Words.Of(mode == SpecialFightMode.Expericence ? ExperienceText : TimesText, GetTimes()),
             (_, SystemOpenFailedType.LevelOpen) => Words.Of(LevelText, failedValue),
             (_, SystemOpenFailedType.Task) => Words.Of(TaskText),
             _ => "",

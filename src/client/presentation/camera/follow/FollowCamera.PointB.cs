@@ -47,7 +47,7 @@ public partial class FollowCamera
 
     private bool SetPointBBoss(ref Vector3 pointB)
     {
-        if (!boss || !bosses.TryGetValue(boss, out var candidate))
+        if (!isFocusToBoss || !boss || !bosses.TryGetValue(boss, out var candidate))
         {
             return false;
         }

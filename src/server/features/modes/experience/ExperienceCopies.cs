@@ -76,7 +76,13 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
                 return true;
             },
             Ended = Settle,
-            Left = (_, _) => runs.Remove(player),
+            Left = (fight, _) =>
+            {
+                if (runs.Remove(player, out var run) && !fight.IsOver)
+                {
+                    Pay(player, run);
+                }
+            },
         };
         runs[player] = new Run(server.Feature<Fights>().Begin(plan, [player])) { Blessings = blessings.Waiting };
         blessings.Waiting = 0;
@@ -121,6 +127,14 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
         return new BuyExperienceCopyBuffRes();
     }
 
+    /// <summary>For the waves passed, also when the player gives up.</summary>
+    private List<ItemBriefInfo> Pay(Player player, Run run)
+    {
+        var rules = server.Content.All<FJingYanFuBenBoCi>().Where(wave => wave.id <= run.Passed).Select(wave => wave.rewardId);
+        run.Reward = [.. rules.SelectMany(rule => server.Drops.Roll(player.Role, rule)).GroupBy(drop => drop.Item).Select(drops => (drops.Key, drops.Sum(drop => drop.Count)))];
+        return player.Give(run.Reward);
+    }
+
     /// <summary>Whoever falls, or runs out of time, keeps what the waves before have brought.</summary>
     private void Settle(Fight fight, bool isWon)
     {
@@ -130,15 +144,12 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
             {
                 continue;
             }
-            var rules = server.Content.All<FJingYanFuBenBoCi>().Where(wave => wave.id <= run.Passed).Select(wave => wave.rewardId);
-            var reward = rules.SelectMany(rule => server.Drops.Roll(player.Role, rule)).GroupBy(drop => drop.Item).Select(drops => (drops.Key, drops.Sum(drop => drop.Count))).ToList();
             var news = new ResultExperienceCopyNty
             {
                 isWin = isWon,
                 rewardBatch = run.Passed,
-                item = { player.Give(reward).Select(drop => new DropItem { typeId = drop.cfgId, count = drop.count }) },
+                item = { Pay(player, run).Select(drop => new DropItem { typeId = drop.cfgId, count = drop.count }) },
             };
-            run.Reward = reward;
             player.Tell(news);
             player.Did(DeedKind.SystemUsed, SystemID.ExpInstance);
         }
