@@ -7,6 +7,9 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
 {
     private const string IntroductionView = "SlowMotionIntroductionUI";
 
+    /// <summary>Those that the log has been told of.</summary>
+    private static readonly HashSet<string> unknownActions = [];
+
     private uint introductionTimer;
 
     /// <summary>It stands still while the player reads its name.</summary>
@@ -42,12 +45,20 @@ public partial class ActorMonster : ActorParentContainer<EntityMonster>
         }
     }
 
-    public override int GetOriginalPriority(string name) => theEntity.MonsterRank switch
+    public override int GetOriginalPriority(string name)
     {
-        EntityParent.MonsterRankType.Elite => DataReader<ActionElite>.Get(name)?.priority,
-        EntityParent.MonsterRankType.Boss => DataReader<ActionBoss>.Get(name)?.priority,
-        _ => DataReader<GameData.ActionMonster>.Get(name)?.priority,
-    } ?? 0;
+        var (table, priority) = theEntity.MonsterRank switch
+        {
+            EntityParent.MonsterRankType.Elite => (nameof(ActionElite), GameTables.Instance.Row<ActionElite>(name)?.priority),
+            EntityParent.MonsterRankType.Boss => (nameof(ActionBoss), GameTables.Instance.Row<ActionBoss>(name)?.priority),
+            _ => (nameof(GameData.ActionMonster), GameTables.Instance.Row<GameData.ActionMonster>(name)?.priority),
+        };
+        if (priority == null && unknownActions.Add(table + name))
+        {
+            Log.Error($"{table} 不存在 {name}");
+        }
+        return priority ?? 0;
+    }
 
     public override void OnActionStatusEnter(ActionStatusEnterCmd cmd)
     {
