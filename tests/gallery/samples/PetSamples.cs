@@ -13,6 +13,7 @@ internal sealed class PetSamples : ISamples
     public Dictionary<string, Action> Openers { get; } = new()
     {
         ["PetBasicUI"] = static () => OpenPet(static window => window.FnBtnLevel = true),
+        ["PetBasicUI.Stars"] = static () => OpenPet(static window => window.FnBtnUpgrade = true),
         ["PetChooseUI"] = static () => OpenWindow(),
         ["PetFormationUI"] = static () => OpenWindow().SubPanelFormation = true,
         ["PetFetterUI"] = static () => OpenWindow().SubPanelCombination = true,

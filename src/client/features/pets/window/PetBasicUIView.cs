@@ -87,6 +87,7 @@ public class PetBasicUIView : UIBase<PetBasicUIView>
         BindSprite("PetTypeIcon", Names.Attr_PetTypeIcon);
         BindSprite("PetTypeZi", Names.Attr_PetTypeZi);
         BindSprite("PetQualityIcon", Names.Attr_PetQuality);
+        BindSprite("UpgradeMaxQuality", Names.Attr_PetQuality);
         BindSprite("SupportSkillIcon", Names.Attr_SupportSkillIcon).HSVBinding.MemberName = Names.Attr_SupportSkillHSV;
         BindSprite("UpgradePetNowFrame", Names.Attr_UpgradePetNowFrame);
         BindSprite("UpgradePetNowIcon", Names.Attr_UpgradePetNowIcon);
