@@ -46,6 +46,28 @@ public sealed class TownRoadTests : TownGame
         }
     }
 
+    /// <summary>Not what she says herself; beside the team's panel it is that panel's.</summary>
+    [Fact]
+    public void WhatATeamMateSaysStandsBesideTheQuests()
+    {
+        Say(EntityWorld.Instance.EntSelf.ID, "我在这里");
+        Assert.Null(player.Find("TownChatInfoBubble"));
+        TeamChatGlobal.Instance.RemoveFirstChat();
+        Say(2, "跟我来");
+        Assert.Equal("跟我来", player.WordsOf("Content", "TownChatInfoBubble"));
+        server.Do(static server => server.Players[0].Role.Level = 20);
+        player.Click("BtnConfirm", "LevelUpUI"); // brings the numbers to their end
+        player.Click("BtnConfirm", "LevelUpUI");
+        player.Click("ButtonOpenTeam", "TownUI");
+        Assert.Null(player.Find("TownChatInfoBubble"));
+
+        void Say(long sender, string words)
+        {
+            EventDispatcher.Broadcast(ChatManager.EventNames.TeamMessage, new ChatManager.ChatInfo { sender_uid = sender, chat_content = words });
+            player.Step(2);
+        }
+    }
+
     [Fact]
     public void WhatSlidesHasArrivedWhenThePlayerComesBack()
     {
