@@ -43,7 +43,7 @@ public sealed class OtherPlayer : IDisposable
             told.RemoveRange(0, place + 1);
             return place >= 0;
         }
-    }, 60);
+    });
 
     /// <param name="line">what its Companion understands</param>
     public void Do(string line)

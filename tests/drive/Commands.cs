@@ -13,7 +13,7 @@ namespace Drive;
 /// Plays by lines from the standard input, so that one can look at a picture before the next step. The game goes on slowly
 /// while none comes. Each line is answered by "ok" or by what failed.
 /// </summary>
-internal sealed class Commands(Person player, DesktopHand hand, Road road, PracticeServer server)
+internal sealed class Commands(Person player, DesktopHand hand, Road road, RunningServer server)
 {
     public const int Experience = 1;
 
@@ -106,30 +106,30 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
             case ["wait", var name]: player.WaitFor(name, () => player.Find(name) is not null, 60); break;
             case ["take", var picture]: road.Take(picture); break;
             case ["size", var width, var height]: hand.Resize((int)Number(width), (int)Number(height)); break;
-            case ["quest", var quest]: server.Do(() => server.Feature<Quests>().Advance(server.Players[0], (int)Number(quest))); break;
+            case ["quest", var quest]: server.Do(server => server.Feature<Quests>().Advance(server.Players[0], (int)Number(quest))); break;
             case ["road", var quests]: QuestsRoad.MakeTracker(player, hand, road, server).Play((int)Number(quests)); break;
-            case ["beside", var quest]: server.Do(() => server.Feature<Quests>().Open(server.Players[0], (int)Number(quest))); break;
+            case ["beside", var quest]: server.Do(server => server.Feature<Quests>().Open(server.Players[0], (int)Number(quest))); break;
             case ["give", var item, var amount, .. var account]: Touch(account, player => player.Give((int)Number(item), (long)Number(amount))); break;
             case ["cut", .. var account]: Touch(account, player => player.Data?.Link?.Close(true)); break;
-            case ["people", var crowd]: server.Do(() => server.Feature<People>().Wake((int)Number(crowd))); break;
+            case ["people", var crowd]: server.Do(server => server.Feature<People>().Wake((int)Number(crowd))); break;
             case ["slow", var seconds]: server.Data.Faults.Delay = TimeSpan.FromSeconds(Number(seconds)); break;
             case ["later", var hours]: server.Skip(TimeSpan.FromHours(Number(hours))); break;
             case ["go", var map, var x, var y, .. var account]:
-                Touch(account, player => server.Feature<Towns>().Move(player, (int)Number(map), (Number(x) * 100, Number(y) * 100)));
+                Touch(account, player => player.Server.Feature<Towns>().Move(player, (int)Number(map), (Number(x) * 100, Number(y) * 100)));
                 break;
-            case ["attack", var more]: server.Answers.Grows += (_, sum) => sum.Add(GameData.AttrType.Atk, (long)Number(more)); break;
+            case ["attack", var more]: server.Do(server => server.Answers.Grows += (_, sum) => sum.Add(GameData.AttrType.Atk, (long)Number(more))); break;
             case ["dress", .. var account]: Dress(account); break;
             case ["pets", var one, var two, var three, .. var account]:
                 Touch(account, player => Lead(player, [int.Parse(one), int.Parse(two), int.Parse(three)]));
                 break;
             case ["role", var account, var level, .. var career]:
-                server.Do(() => Make(account, (int)Number(level), career is [var number] ? int.Parse(number) : Career));
+                server.Do(server => Make(server, account, (int)Number(level), career is [var number] ? int.Parse(number) : Career));
                 break;
             case ["town", .. var account]: EnterTown(account.FirstOrDefault() ?? "driver"); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
             case ["purse", var currency, var amount]:
-                server.Do(() => server.Players[0].Role.Purse[Enum.Parse<Currency>(currency)] = (long)Number(amount));
+                server.Do(server => server.Players[0].Role.Purse[Enum.Parse<Currency>(currency)] = (long)Number(amount));
                 break;
             case ["won"]: WinFight(); break;
             case ["won", var id]: Win((int)Number(id)); break;
@@ -190,7 +190,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         };
     }
 
-    private void Make(string account, int level, int career) => server.World.Roles.Add(new Practice.Role
+    private static void Make(PracticeServer server, string account, int level, int career) => server.World.Roles.Add(new Practice.Role
     {
         Id = server.World.NextRoleId++,
         Account = account,
@@ -205,7 +205,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
     private void EnterTown(string account)
     {
         TownRoad.RefuseOffers();
-        server.Do(() =>
+        server.Do(server =>
         {
             if (!server.World.RolesOf(account).Any())
             {
@@ -220,7 +220,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
     {
         foreach (var part in Enumerable.Range(1, 10).Select(player.Role.Own<Wardrobe>().Part))
         {
-            var best = server.Content.All<GameData.zZhuangBeiPeiZhiBiao>()
+            var best = player.Server.Content.All<GameData.zZhuangBeiPeiZhiBiao>()
                 .Where(row => row.position == (int)part.type && row.occupation == player.Role.Career && row.level <= player.Role.Level && row.quality == Blue)
                 .MaxBy(static row => row.level)!;
             player.Give(best.id, 1);
@@ -229,9 +229,9 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
         }
     });
 
-    private void Lead(Player player, int[] kinds)
+    private static void Lead(Player player, int[] kinds)
     {
-        var (pets, owned) = (server.Feature<Pets>(), player.Role.Own<OwnedPets>());
+        var (pets, owned) = (player.Server.Feature<Pets>(), player.Role.Own<OwnedPets>());
         var group = kinds.Select(kind => owned.Of(kind) ?? pets.Add(player.Role, kind, 1)).ToList();
         owned.Members(owned.Group).Clear();
         foreach (var pet in group)
@@ -245,6 +245,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
 
     private void Strengthen() => Touch([], player =>
     {
+        var server = player.Server;
         var factor = server.Content.Row<GameData.DangQianDengJiLiLunZhanLi>(player.Role.Level)!.idealStrength / (double)server.Growth.Of(player.Role)[GameData.AttrType.Fighting];
         server.Answers.Grows += (role, sum) =>
         {
@@ -281,7 +282,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
 
     /// <param name="account">nothing for the first who came</param>
     private void Touch(string[] account, Action<Player> touch) =>
-        server.Do(() => touch(server.Players.First(player => account is not [var name] || player.Account == name)));
+        server.Do(server => touch(server.Players.First(player => account is not [var name] || player.Account == name)));
 
     public static void Grow(Player someone, int level)
     {
@@ -300,8 +301,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Pract
 
     private void Win(int last)
     {
-        var stages = server.Content.All<GameData.ZhuXianPeiZhi>().Where(stage => stage.id <= last).ToList();
-        server.Do(() => stages.ForEach(stage => server.Players[0].Role.Own<DungeonProgress>().Stars[stage.id] = 3));
+        var stages = DataReader<GameData.ZhuXianPeiZhi>.DataList.Where(stage => stage.id <= last).ToList();
+        server.Do(server => stages.ForEach(stage => server.Players[0].Role.Own<DungeonProgress>().Stars[stage.id] = 3));
         DungeonManager.Instance.SendGetDungeonDataReq(stages[^1].chapterId, Package.DungeonType.ENUM.Normal, null);
     }
 

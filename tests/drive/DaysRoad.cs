@@ -10,7 +10,7 @@ namespace Drive;
 /// Then the client and the server start anew, and nothing can be had a second time.
 /// </summary>
 /// <param name="memory">the file in which the first half leaves its date and what is claimed</param>
-internal sealed class DaysRoad(Person player, Road road, PracticeServer server, string memory)
+internal sealed class DaysRoad(Person player, Road road, RunningServer server, string memory)
 {
     private const string Account = "days";
     private const int Days = 8;
@@ -22,10 +22,10 @@ internal sealed class DaysRoad(Person player, Road road, PracticeServer server, 
 
     public void Play()
     {
-        var today = server.Time.Now;
+        var today = server.Ask(static server => server.Time.Now);
         var begin = today.Day < FirstDay ? today.AddDays(FirstDay - today.Day) : today.AddMonths(1).AddDays(FirstDay - today.Day);
         server.Skip(begin - today);
-        server.Do(() =>
+        server.Do(server =>
         {
             var role = RoleCreation.Make(server, Account, "江南客", 4);
             (role.Level, role.Logins) = (16, 1);
@@ -43,7 +43,7 @@ internal sealed class DaysRoad(Person player, Road road, PracticeServer server, 
             player.WaitFor("the next day", static () => SignInManager.Instance.monthSignInfo is { isSign: false });
         }
         Sign(Days + 1);
-        File.WriteAllText(memory, $"{server.Time.Now:O}\n{Describe()}");
+        File.WriteAllText(memory, $"{server.Ask(static server => server.Time.Now):O}\n{Describe()}");
     }
 
     public void ComeBack()

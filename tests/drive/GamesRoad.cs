@@ -9,7 +9,7 @@ namespace Drive;
 /// and everything must be as it was.
 /// </summary>
 /// <param name="memory">the file in which the first half leaves how far the player has come</param>
-internal sealed class GamesRoad(Person player, Road road, PracticeServer server, string memory)
+internal sealed class GamesRoad(Person player, Road road, RunningServer server, string memory)
 {
     private const string Account = "games";
     private const int Blocks = 10;
@@ -18,7 +18,7 @@ internal sealed class GamesRoad(Person player, Road road, PracticeServer server,
 
     public void Play()
     {
-        server.Do(() =>
+        server.Do(server =>
         {
             var role = RoleCreation.Make(server, Account, "江南客", 4);
             (role.Level, role.Logins) = (20, 1);
@@ -26,7 +26,7 @@ internal sealed class GamesRoad(Person player, Road road, PracticeServer server,
         TownRoad.RefuseOffers();
         road.EnterAgain(Account);
         player.FollowTask("没有边角的图");
-        var ball = new BallRoad(player, isWon => server.Do(() => server.Feature<Fights>().Of(server.Players[0])!.End(isWon)));
+        var ball = new BallRoad(player, isWon => server.Do(server => server.Feature<Fights>().Of(server.Players[0])!.End(isWon)));
         ball.WaitForBall();
         road.Take("ball");
         for (var block = 1; block <= Blocks; block++)

@@ -11,7 +11,7 @@ namespace Drive;
 /// Opens the windows of the town, fights and comes back, again and again, and prints what the client holds after each round.
 /// In the first rounds some things come to stay; from the tenth on nothing may grow.
 /// </summary>
-internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road road, PracticeServer server)
+internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road road, RunningServer server)
 {
     private const int Stage = 10101;
     private const int Level = 40;
@@ -27,9 +27,12 @@ internal sealed unsafe class MemoryRounds(Person player, DesktopHand hand, Road 
     /// <param name="isShort">Without the windows, and each fight is won after some blows.</param>
     public void Play(int rounds, bool isShort)
     {
-        server.Answers.Created += role => role.Level = Level; // it has every window, and wins quickly
-        var row = server.Content.Row<ZhuXianPeiZhi>(Stage)!;
-        (row.expendVit, row.num, row.ruleId) = (0, int.MaxValue, 0); // as often as needed, and no new level in between
+        server.Do(static server =>
+        {
+            server.Answers.Created += static role => role.Level = Level; // it has every window, and wins quickly
+            var row = server.Content.Row<ZhuXianPeiZhi>(Stage)!;
+            (row.expendVit, row.num, row.ruleId) = (0, int.MaxValue, 0); // as often as needed, and no new level in between
+        });
         TownRoad.RefuseOffers();
         road.Launch();
         road.LogIn();

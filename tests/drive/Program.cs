@@ -32,7 +32,7 @@ var daysMemory = Path.Combine(data, "days.txt");
 var isGames = args is [_, "games", ..];
 var isMemory = args is [_, "memory", ..];
 Log.WritesToConsole = !isMemory; // only its table; what fails is told at the end
-var server = new PracticeServer(new ServerOptions
+var server = new RunningServer(new ServerOptions
 {
     Date = isDays && isAgain ? DaysRoad.ReadDate(daysMemory) : null,
     BeginsWithFight = isStory || isByLines || isQuests || isThings,
@@ -41,7 +41,7 @@ var server = new PracticeServer(new ServerOptions
 });
 server.Start();
 
-var options = new LaunchOptions { Server = isGuest ? args[2] : server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
+var options = new LaunchOptions { Server = isGuest ? args[2] : server.Address, Content = Path.GetFullPath("out/content"), Data = data };
 using (var host = new EngineHost(options.Host))
 {
     options.Apply();

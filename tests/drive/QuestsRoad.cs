@@ -9,7 +9,7 @@ namespace Drive;
 /// were, and lead on to the end.
 /// </summary>
 /// <param name="memory">the file in which the first half leaves how far the quests are</param>
-internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, PracticeServer server, string memory)
+internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, RunningServer server, string memory)
 {
     private readonly TrackerRoad tracker = MakeTracker(player, hand, road, server);
 
@@ -38,7 +38,7 @@ internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, Pra
     }
 
     /// <param name="chosen">the quest to go on with, where it isn't the story</param>
-    public static TrackerRoad MakeTracker(Person player, DesktopHand hand, Road road, PracticeServer server, Func<int>? chosen = null)
+    public static TrackerRoad MakeTracker(Person player, DesktopHand hand, Road road, RunningServer server, Func<int>? chosen = null)
     {
         var fighter = new KeyFighter(player, hand);
         return new TrackerRoad(player, Tell, Learn, isFighting =>
@@ -56,7 +56,7 @@ internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, Pra
             Chosen = chosen,
         };
 
-        void Learn() => server.Do(() => server.Players[0].Give(Commands.Experience, 100));
+        void Learn() => server.Do(server => server.Players[0].Give(Commands.Experience, 100));
 
         void Tell(string quest)
         {

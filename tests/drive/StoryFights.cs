@@ -10,7 +10,7 @@ namespace Drive;
 /// Wins the first stage with each career by keys. The first career plays on: once more with the role fighting by itself, once
 /// losing by not striking, and then the other stages, on the levels that quests bring on the way.
 /// </summary>
-internal sealed class StoryFights(Person player, DesktopHand hand, Road road, PracticeServer server)
+internal sealed class StoryFights(Person player, DesktopHand hand, Road road, RunningServer server)
 {
     private const int FirstStage = 10101;
 
@@ -64,7 +64,7 @@ internal sealed class StoryFights(Person player, DesktopHand hand, Road road, Pr
         foreach (var next in (ReadOnlySpan<int>)[10102, 10103, 10104])
         {
             stage = next;
-            server.Do(() => Commands.Grow(server.Players[0], server.Content.Row<ZhuXianPeiZhi>(next)!.minLv + 1));
+            server.Do(server => Commands.Grow(server.Players[0], server.Content.Row<ZhuXianPeiZhi>(next)!.minLv + 1));
             player.Step(60);
             CloseLevels();
             OpenStage();

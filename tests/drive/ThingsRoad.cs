@@ -10,7 +10,7 @@ namespace Drive;
 /// client and the server start anew, and everything must be as it was.
 /// </summary>
 /// <param name="memory">the file in which the first half leaves what the role owns</param>
-internal sealed class ThingsRoad(Person player, Road road, PracticeServer server, string memory)
+internal sealed class ThingsRoad(Person player, Road road, RunningServer server, string memory)
 {
     private const string Account = "things";
     private const int FirstStage = 10101;
@@ -110,7 +110,7 @@ internal sealed class ThingsRoad(Person player, Road road, PracticeServer server
     private void Give(int item, int count)
     {
         var owned = BackpackManager.Instance.OnGetGoodCount(item);
-        server.Do(() => server.Players[0].Give(item, count));
+        server.Do(server => server.Players[0].Give(item, count));
         player.WaitFor($"item {item}", () => BackpackManager.Instance.OnGetGoodCount(item) > owned);
         player.Step(2);
     }

@@ -10,7 +10,7 @@ namespace Drive;
 /// anew, and everything must be as it was.
 /// </summary>
 /// <param name="memory">the file in which the first half leaves how far the role has come</param>
-internal sealed class TowerRoad(Person player, Road road, PracticeServer server, string memory)
+internal sealed class TowerRoad(Person player, Road road, RunningServer server, string memory)
 {
     private const string Account = "tower";
     private const int Level = 36;
@@ -23,7 +23,7 @@ internal sealed class TowerRoad(Person player, Road road, PracticeServer server,
 
     public void Play()
     {
-        server.World.Roles.Add(new Practice.Role
+        server.Do(static server => server.World.Roles.Add(new Practice.Role
         {
             Id = server.World.NextRoleId++,
             Account = Account,
@@ -33,10 +33,10 @@ internal sealed class TowerRoad(Person player, Road road, PracticeServer server,
             Logins = 1,
             Created = server.Time.Second,
             Map = Towns.First,
-        });
+        }));
         TownRoad.RefuseOffers();
         road.EnterAgain(Account);
-        server.Do(() =>
+        server.Do(server =>
         {
             server.Players[0].Give(Diamonds, 500);
             server.Feature<People>().Wake(20);
@@ -72,7 +72,7 @@ internal sealed class TowerRoad(Person player, Road road, PracticeServer server,
     private void Win()
     {
         road.Take($"{InstanceManager.CurrentInstanceType}");
-        server.Do(() => server.Feature<Fights>().Of(server.Players[0])!.End(true));
+        server.Do(server => server.Feature<Fights>().Of(server.Players[0])!.End(true));
     }
 
     private static string Describe()

@@ -11,9 +11,6 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
     private const int LevelOfAllFeatures = 40;
     private const int FramesToSettle = 24;
 
-    /// <summary>People whom the server lets come think for a moment.</summary>
-    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(8);
-
     /// <summary>Some views copy the picture before them when they open, others show what a camera of their own has drawn.</summary>
     private const int FramesToDraw = 2;
 
@@ -102,7 +99,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
     /// <summary>Some views open when the server has answered, which takes longer while others visit their share.</summary>
     private void WaitForAnswer(string view)
     {
-        for (var start = Stopwatch.GetTimestamp(); player.Find(view.Split('.')[0]) is null && Stopwatch.GetElapsedTime(start) < LongestWait;)
+        for (var start = Stopwatch.GetTimestamp(); player.Find(view.Split('.')[0]) is null && Stopwatch.GetElapsedTime(start) < Patience.Span;)
         {
             Pass(1);
         }
@@ -171,7 +168,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null);
         Settle();
         WaitFor("the end of the chapter's announcement", () => player.Find("ChapterUI") is null);
-        Samples.Server.Do(static () => Samples.Server.Players[0].Role.Level = LevelOfAllFeatures);
+        Samples.Server.Do(static server => server.Players[0].Role.Level = LevelOfAllFeatures);
         WaitFor("the level of all features", static () => EntityWorld.Instance.EntSelf.Lv == LevelOfAllFeatures);
         Settle();
     }

@@ -41,10 +41,10 @@ int Visit()
 {
     var data = Directory.CreateTempSubdirectory("gallery").FullName;
     var evening = new DateTime(2026, 12, 24, 19, 10, 0, DateTimeKind.Local); // of a day on which most things run
-    using var server = new PracticeServer(new ServerOptions { People = 60, Date = evening.ToUniversalTime() });
+    using var server = new RunningServer(new ServerOptions { People = 60, Date = evening.ToUniversalTime() });
     server.Start();
     Samples.Server = server;
-    var options = new LaunchOptions { Server = server.Web.Address.ToString(), Content = Path.GetFullPath("out/content"), Data = data };
+    var options = new LaunchOptions { Server = server.Address, Content = Path.GetFullPath("out/content"), Data = data };
     var faults = 0;
     var sides = size.Split('x').Select(int.Parse).ToArray();
     using (var host = new EngineHost(options.Host with { Width = sides[0], Height = sides[1] }))

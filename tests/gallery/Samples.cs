@@ -35,7 +35,7 @@ internal static class Samples
         .ToDictionary();
 
     /// <summary>For what a view asks it about.</summary>
-    public static PracticeServer Server { get; set; }
+    public static RunningServer Server { get; set; }
 
     public static IEnumerable<string> Pages => Openers.Keys.Where(static view => view.Contains('.'));
 

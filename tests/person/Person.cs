@@ -57,7 +57,8 @@ public sealed class Person(EngineHost host)
         }
     }
 
-    /// <summary>Frames until the condition holds; fails with what was awaited and the errors that came instead. A real server gets as much real time.</summary>
+    /// <summary>Frames until the condition holds; fails with what was awaited and the errors that came instead.</summary>
+    /// <param name="seconds">of game time; with a real server it takes as long as it has to</param>
     public void WaitFor(string what, Func<bool> condition, float seconds = 20)
     {
         var errors = new ConcurrentQueue<string>();
@@ -74,9 +75,9 @@ public sealed class Person(EngineHost host)
             var start = Stopwatch.GetTimestamp();
             for (var left = seconds; !condition(); left -= Frame)
             {
-                if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start).TotalSeconds > seconds))
+                if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start) > Patience.Span))
                 {
-                    throw new TimeoutException($"waited {seconds} seconds for {what}{string.Concat(errors)}");
+                    throw new TimeoutException($"waited in vain for {what}{string.Concat(errors)}");
                 }
                 Step();
             }

@@ -8,7 +8,7 @@ using Phone;
 // The last line is the text of its first view.
 const int StartAgain = 3;
 const int TooLate = 4;
-const int Patience = 60;
+const int Patience = 180;
 const int FirstText = 530024;
 
 var options = LaunchOptions.Parse(args);

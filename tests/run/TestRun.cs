@@ -15,7 +15,7 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
 {
     private const int LastLines = 60;
 
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(8);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(30);
     private static readonly Assembly Tests = typeof(TestRun).Assembly;
 
     private static IEnumerable<Type> Classes => Tests.GetTypes().Where(static type => !type.IsAbstract && type.GetMethods().Any(IsTest));

@@ -38,7 +38,7 @@ public sealed class YardTests() : TownGame(new Practice.Role { Id = 1_700_000_00
         {
             player.Strike();
             return results.Count > 1;
-        }, 60);
+        });
         Assert.Equal((true, 3), (results[1], LocalInstanceHandler.Instance.CurrentBatch));
         Assert.DoesNotContain(EntityWorld.Instance.GetEntities<EntityMonster>().Values, monster => !monster.IsDead);
     }

@@ -69,7 +69,7 @@ public class LoomTests : IDisposable
         Assert.False(ninth.Join(50));
 
         gate.Set();
-        Assert.True(ninth.Join(20_000) && SpinWait.SpinUntil(() => log.Errors.Count == 9, 20_000));
+        Assert.True(ninth.Join(Patience.Span) && Patience.Until(() => log.Errors.Count == 9));
 
         void Work()
         {

@@ -12,7 +12,7 @@ public class TimeoutTimerTests
         var watch = Watch("silent");
         watch.TimeOver += _ => over.Set();
 
-        Assert.True(over.Wait(20_000));
+        Assert.True(over.Wait(Patience.Span));
         Assert.Equal(["silent"], told);
         Assert.False(watch.HasStarted);
 

@@ -30,7 +30,7 @@ public sealed class ChatLinkTests : IDisposable
         var first = ChatLink;
         rig.Server.Chat.Cut();
         // No frame may pass: in the next one the client connects again.
-        Assert.True(SpinWait.SpinUntil(() => !NetworkRig.Link(ServerType.Chat).IsLogicConnected, 20_000));
+        Assert.True(Patience.Until(() => !NetworkRig.Link(ServerType.Chat).IsLogicConnected));
         NetworkManager.Send(new WorldLvInfoNty { worldLv = 1 }, ServerType.Chat);
         NetworkManager.Send(new WorldLvInfoNty { worldLv = 2 }, ServerType.Chat);
         rig.Until(() => unsent.Count == 2, "the unsent lines");

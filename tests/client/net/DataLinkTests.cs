@@ -132,7 +132,7 @@ public sealed class DataLinkTests : IDisposable
             var here = (IPEndPoint)listener.LocalEndpoint;
             link.Connect(new IPEndPoint(here.Address, here.Port), null, null);
             using var peer = listener.AcceptSocket();
-            Assert.True(SpinWait.SpinUntil(() => link.IsLogicConnected, 20_000));
+            Assert.True(Patience.Until(() => link.IsLogicConnected));
             link.SendPacket(Frame(PacketType.Verify, round));
             var head = new byte[NetBuffer.HeadSize];
             Assert.Equal(head.Length, peer.Receive(head));
@@ -151,7 +151,7 @@ public sealed class DataLinkTests : IDisposable
         rig.Until(() => !Link.GetAckCacheString().Contains('{'), "the confirmation of this and of what the login sent");
         rig.Server.Data.Faults.Silent = true;
         NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data);
-        Assert.True(SpinWait.SpinUntil(() => Link.GetAckCacheString().Contains($"1295=>{AbroadKorrinTimeReq.OP}}}"), 20_000));
+        Assert.True(Patience.Until(() => Link.GetAckCacheString().Contains($"1295=>{AbroadKorrinTimeReq.OP}}}")));
         rig.Pass(4.5);
         Assert.True(Link.IsLogicConnected);
         rig.Pass(0.6);

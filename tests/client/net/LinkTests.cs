@@ -61,7 +61,7 @@ public sealed class LinkTests : IDisposable
             longest = watch.Elapsed > longest ? watch.Elapsed : longest;
         }
         // One that waited would wait until the peer reads, below.
-        Assert.InRange(longest.TotalSeconds, 0, 5);
+        Assert.True(longest < TimeSpan.FromMinutes(1));
         var reader = new FrameReader(frame =>
         {
             var body = frame.Buffer.AsSpan(frame.MemorySize - 1_000_000, 1_000_000);

@@ -57,7 +57,7 @@ public sealed class NetworkEndingTests : IDisposable
         Assert.Equal("服务器将在01分05秒后关闭", screen.Player.WordsOf("TimeDown"));
         rig.Pass(20);
         Assert.True(NetworkManager.Instance.IsExistPing);
-        rig.Until(() => screen.Player.Sees("服务器已关闭"), "the end", 60);
+        rig.Until(() => screen.Player.Sees("服务器已关闭"), "the end");
         Assert.False(screen.Shows("CloseServerTips") || NetworkManager.Instance.IsExistPing);
     }
 

@@ -42,13 +42,13 @@ public sealed class NetworkRig : IDisposable
 
     public static NetworkConnection Link(ServerType type) => NetworkService.Instance.GetConnection(type);
 
-    /// <summary>Runs the game until something holds, which it must within some seconds of real time.</summary>
-    public void Until(Func<bool> holds, string what, double patience = 20)
+    /// <summary>Runs the game until something holds.</summary>
+    public void Until(Func<bool> holds, string what)
     {
         var watch = Stopwatch.StartNew();
         while (!holds())
         {
-            Assert.True(watch.Elapsed.TotalSeconds < patience, $"{what} does not come");
+            Assert.True(watch.Elapsed < Patience.Span, $"{what} does not come");
             Step();
             // The client gives up after seconds of game time; so much of the real one must be enough for an answer.
             Thread.Sleep(5);

@@ -116,10 +116,10 @@ internal sealed class WireClient : IDisposable
 
     public void Wait(Func<bool> until, string what)
     {
-        var patience = Stopwatch.StartNew();
+        var watch = Stopwatch.StartNew();
         while (!until())
         {
-            Assert.True(patience.Elapsed.TotalSeconds < 20, $"{what} does not come; {string.Join("; ", server.Log.Failures)}");
+            Assert.True(watch.Elapsed < Patience.Span, $"{what} does not come; {string.Join("; ", server.Log.Failures)}");
             server.Step();
             if (socket.Poll(1000, SelectMode.SelectRead) && socket.Available >= Frame.HeadSize)
             {

@@ -183,7 +183,7 @@ public sealed class WireRulesTests : IDisposable
             using var client = running.Ask(static server => new WireClient(server, server.Data));
             Assert.Empty(client.ReadAll());
         }
-        Assert.True(SpinWait.SpinUntil(() => running.Data.Links.Length == 0, 20_000));
+        Assert.True(Patience.Until(() => running.Data.Links.Length == 0));
         using var player = WireClient.InGame(running, "ann");
     }
 

@@ -22,7 +22,7 @@ public sealed class KilledClientTests(PhoneContent content) : IClassFixture<Phon
         using (var client = StartClient())
         {
             var mark = Path.Combine(data, dyingWhenThereIs);
-            Assert.True(SpinWait.SpinUntil(() => Path.Exists(mark) || client.HasExited, 60_000));
+            Assert.True(Patience.Until(() => Path.Exists(mark) || client.HasExited));
             client.Kill();
             client.WaitForExit();
         }

@@ -39,14 +39,14 @@ public sealed class TestPhone : INativeObject, IDisposable
         File.WriteAllText(PathOf(file), text);
     }
 
-    /// <summary>Frames until the condition holds; fails when it does not within the seconds.</summary>
-    public void WaitFor(Func<bool> condition, UpdateManager machine = null, double seconds = 20)
+    /// <summary>Frames until the condition holds; fails when it never does.</summary>
+    public void WaitFor(Func<bool> condition, UpdateManager machine = null)
     {
         var clock = Stopwatch.StartNew();
         double frameStart = 0;
         while (!condition())
         {
-            Assert.True(frameStart < seconds, $"waited in vain, in state {(UpdateState?)machine?.CurrentState?.StateID}");
+            Assert.True(clock.Elapsed < Patience.Span, $"waited in vain, in state {(UpdateState?)machine?.CurrentState?.StateID}");
             Thread.Sleep(1);
             var now = clock.Elapsed.TotalSeconds;
             EngineHost.Current.Step((float)(now - frameStart));

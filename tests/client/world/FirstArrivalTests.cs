@@ -13,10 +13,10 @@ public sealed class FirstArrivalTests() : TownGame(
     public void WhoIsSentOnDuringTheFilmIsSeenAgain()
     {
         Do((server, _) => server.Feature<Towns>().Move(server.Players[0], Forest));
-        screen.Player.WaitFor("the words of the film", () => screen.Shows("SubtitlesUI"), 60);
+        screen.Player.WaitFor("the words of the film", () => screen.Shows("SubtitlesUI"));
         Assert.False(EntityWorld.Instance.EntSelf.IsVisible);
 
         Do((server, _) => server.Feature<Towns>().Move(server.Players[0], Forest, (3900, 400)));
-        screen.Player.WaitFor("the role", () => EntityWorld.Instance.EntSelf.IsVisible && screen.Shows("TownUI") && !screen.Shows("SubtitlesUI"), 60);
+        screen.Player.WaitFor("the role", () => EntityWorld.Instance.EntSelf.IsVisible && screen.Shows("TownUI") && !screen.Shows("SubtitlesUI"));
     }
 }

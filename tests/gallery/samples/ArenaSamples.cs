@@ -55,7 +55,7 @@ internal sealed class ArenaSamples : ISamples
         ["PVPFinallyLoseUI"] = static () => ShowResult("PVPFinallyLoseUI", ArenaChallengeBattleResult.BattleResult.Fail, -18),
         ["PlunderUI"] = static () =>
         {
-            Samples.Server.Do(static () => Samples.Server.Feature<Practice.People>().Wake(90));
+            Samples.Server.Do(static server => server.Feature<Practice.People>().Wake(90));
             PlunderManager.Instance.OpenPlunderUI();
         },
         ["PlunderUI.Two"] = static () =>

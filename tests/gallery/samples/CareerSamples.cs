@@ -54,5 +54,5 @@ internal sealed class CareerSamples : ISamples
     }
 
     /// <summary>The views show it as soon as it is there.</summary>
-    private static void Receive(object news) => Samples.Server.Do(() => Samples.Server.Players[0].Send(news));
+    private static void Receive(object news) => Samples.Server.Do(server => server.Players[0].Send(news));
 }

@@ -14,9 +14,9 @@ internal sealed class ElementSamples : ISamples
 
     private static void Open(int type, int art)
     {
-        Samples.Server.Do(() =>
+        Samples.Server.Do(server =>
         {
-            var player = Samples.Server.Players[0];
+            var player = server.Players[0];
             player.Role.Level = 36;
             player.Give([(78103, 12), (78104, 2)]);
             player.Role.Own<ElementBook>().Levels = new()
@@ -26,7 +26,7 @@ internal sealed class ElementSamples : ISamples
                 [ElementManager.MakeElementID(2, 3)] = 1,
                 [ElementManager.MakeElementID(1, 1)] = 1,
             };
-            Samples.Server.Feature<Elements>().Tell(player);
+            server.Feature<Elements>().Tell(player);
         });
         Samples.When(static () => ElementManager.Instance.Find(2, 1)?.elemLv == 5, () =>
         {

@@ -26,11 +26,11 @@ internal sealed class FashionSamples : ISamples
         },
     };
 
-    private static void Give() => Samples.Server.Do(static () =>
+    private static void Give() => Samples.Server.Do(static server =>
     {
-        var player = Samples.Server.Players[0];
+        var player = server.Players[0];
         var owned = player.Role.Own<OwnedFashions>();
-        owned.All = [new OwnedFashion { Id = "snow" }, new OwnedFashion { Id = "peacock", Until = Samples.Server.Time.Second + 900_000 }];
+        owned.All = [new OwnedFashion { Id = "snow" }, new OwnedFashion { Id = "peacock", Until = server.Time.Second + 900_000 }];
         owned.Worn[1] = "snow";
         var info = new SendFashionInfo { Info = { new FashionInfo { fashionId = "snow", isWear = true, times = -1, hasEffect = true }, new FashionInfo { fashionId = "peacock", times = owned.All[1].Until, hasEffect = true } } };
         info.wearFashion.AddRange(["snow", "", ""]);

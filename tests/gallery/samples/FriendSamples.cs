@@ -30,11 +30,14 @@ internal sealed class FriendSamples : ISamples
     /// <summary>The strongest of the practice people, as the server describes her.</summary>
     private static void LookAtSomebody()
     {
-        if (Samples.Server.World.Roles.TrueForAll(static role => role.IsPlayed || role.Level < 40))
+        FriendManager.Instance.SendFindBuddy(Samples.Server.Ask(static server =>
         {
-            Samples.Server.Do(static () => Samples.Server.Feature<People>().Wake(6));
-        }
-        FriendManager.Instance.SendFindBuddy(Samples.Server.World.Roles.FindLast(static role => !role.IsPlayed)!.Id);
+            if (server.World.Roles.TrueForAll(static role => role.IsPlayed || role.Level < 40))
+            {
+                server.Feature<People>().Wake(6);
+            }
+            return server.World.Roles.FindLast(static role => !role.IsPlayed)!.Id;
+        }));
     }
 
     private static void Open(FriendUIViewModel.FriendUIStatus tab)
@@ -44,10 +47,13 @@ internal sealed class FriendSamples : ISamples
         all.applicants.AddRange([Make(11, "白露未晞", 8, 18, BR.Stranger), Make(12, "顾长风", 4, 25, BR.Stranger)]);
         all.blackLists.Add(Make(13, "某人", 7, 3, BR.StrangerBlack));
         News.Hear(all);
-        if (Samples.Server.World.Find("江小鱼") is null)
+        Samples.Server.Do(static server =>
         {
-            Samples.Server.Do(static () => Samples.Server.World.Roles.AddRange([Live(31, "令狐承影", 4), Live(32, "江小鱼", 8), Live(33, "秦无衣", 7)]));
-        }
+            if (server.World.Find("江小鱼") is null)
+            {
+                server.World.Roles.AddRange([Live(31, "令狐承影", 4), Live(32, "江小鱼", 8), Live(33, "秦无衣", 7)]);
+            }
+        });
         LinkNavigationManager.OpenFriendUI();
         FriendUIViewModel.Instance!.SetChannel((int)tab - 1);
     }

@@ -14,13 +14,13 @@ internal sealed class GodSoldierSamples : ISamples
 
     private static void Open(int level)
     {
-        Samples.Server.Do(() =>
+        Samples.Server.Do(server =>
         {
-            var player = Samples.Server.Players[0];
+            var player = server.Players[0];
             player.Give([(49001, 12), (49002, 1)]);
             player.Role.Own<OwnedSoldiers>().All[1] = new OwnedSoldier { Level = level, Exp = 20 };
             player.Role.Own<OwnedSoldiers>().All[2] = new OwnedSoldier { Level = 5 };
-            player.Tell(Samples.Server.Feature<GodSoldiers>().Describe(player.Role));
+            player.Tell(server.Feature<GodSoldiers>().Describe(player.Role));
         });
         Samples.When(() => GodSoldierManager.Instance.GodList.FirstOrDefault()?.gLevel == level, static () => UIManagerControl.Instance.OpenUI("GodSoldierUI"));
     }

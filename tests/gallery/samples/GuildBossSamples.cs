@@ -20,16 +20,16 @@ internal sealed class GuildBossSamples : ISamples
 
     private static void Open(bool isThere, int rest, Action then = null, int boss = Mountain)
     {
-        Samples.Server.Do(() =>
+        Samples.Server.Do(server =>
         {
-            var (guilds, role) = (Samples.Server.Feature<Guilds>(), Samples.Server.Players[0].Role);
+            var (guilds, role) = (server.Feature<Guilds>(), server.Players[0].Role);
             if (guilds.All.Count == 0)
             {
-                Samples.Server.Feature<People>().Wake(40);
+                server.Feature<People>().Wake(40);
             }
             var guild = guilds.Of(role) ?? guilds.Found(role, "云水阁", "");
             guild.Fund = 1850;
-            foreach (var person in Samples.Server.World.Roles.Where(other => !other.IsPlayed && guilds.Of(other) == null).ToList())
+            foreach (var person in server.World.Roles.Where(other => !other.IsPlayed && guilds.Of(other) == null).ToList())
             {
                 guilds.Enrol(guild, person);
             }
@@ -37,7 +37,7 @@ internal sealed class GuildBossSamples : ISamples
             (called.IsThere, called.Id, called.Hp, called.HpLimit) = (isThere, boss, 318400, 540900);
             called.Hurts = guild.Members.Take(5).Select(static (member, place) => (member.Role, Damage: 91200L - (place * 21000))).ToDictionary(static hurt => hurt.Role, static hurt => hurt.Damage);
             called.LastToHit = isThere ? 0 : guild.Members[1].Role;
-            role.Own<BossRest>().Until = Samples.Server.Time.Second + rest;
+            role.Own<BossRest>().Until = server.Time.Second + rest;
         });
         GuildManager.Instance.SendGetGuildInfoReq();
         GuildBossManager.Instance.SendGuildBossInfoReq();

@@ -42,9 +42,9 @@ internal sealed class GuildMineSamples : ISamples
         });
     });
 
-    private static void Fight()
+    private static void Fight(PracticeServer server)
     {
-        var (server, player) = (Samples.Server, Samples.Server.Players[0]);
+        var player = server.Players[0];
         var guilds = server.Feature<Guilds>();
         var (ours, theirs) = (guilds.Of(player.Role)!, guilds.All.First(guild => guild != guilds.Of(player.Role)));
         var match = new GuildWarMatch(server, ours, theirs, server.Time.Second + MatchTime);

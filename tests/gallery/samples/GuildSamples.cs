@@ -45,11 +45,11 @@ internal sealed class GuildSamples : ISamples
     /// <param name="button">pressed there</param>
     private static void OpenStorage(string button = null)
     {
-        Samples.Server.Do(static () =>
+        Samples.Server.Do(static server =>
         {
             for (int part = 1; part <= 10; part++)
             {
-                Samples.Server.Things.Give(Samples.Server.Players[0].Role, 400000 + (part * 1000) + (part < 4 ? 22 : 12), 2); // red and orange
+                server.Things.Give(server.Players[0].Role, 400000 + (part * 1000) + (part < 4 ? 22 : 12), 2); // red and orange
             }
         });
         Open("GuildStorageUI", then: () =>
@@ -66,12 +66,12 @@ internal sealed class GuildSamples : ISamples
 
     private static void OpenStove(Action then = null)
     {
-        Samples.Server.Do(() =>
+        Samples.Server.Do(server =>
         {
-            var role = Samples.Server.Players[0].Role;
+            var role = server.Players[0].Role;
             foreach (var place in Enumerable.Range(0, 17))
             {
-                Samples.Server.Things.Give(role, (role.Career * 100000) + (((place * 3 % 10) + 1) * 1000) + (place % 5 == 0 ? 24 : 15 + (place % 2)));
+                server.Things.Give(role, (role.Career * 100000) + (((place * 3 % 10) + 1) * 1000) + (place % 5 == 0 ? 24 : 15 + (place % 2)));
             }
         });
         Open("GuildUI", then: () =>
@@ -87,23 +87,23 @@ internal sealed class GuildSamples : ISamples
     /// <param name="isMember">leads a guild of some practice people, whom others want to join</param>
     internal static void Open(string view, bool isMember = true, Action then = null)
     {
-        Samples.Server.Do(() =>
+        Samples.Server.Do(server =>
         {
-            var guilds = Samples.Server.Feature<Guilds>();
+            var guilds = server.Feature<Guilds>();
             if (guilds.All.Count == 0)
             {
-                Samples.Server.Feature<People>().Wake(40);
+                server.Feature<People>().Wake(40);
             }
-            var role = Samples.Server.Players[0].Role;
+            var role = server.Players[0].Role;
             role.Own<GuildLife>().Contribution = 260;
             role.Own<GuildTrained>().Levels = new() { [1] = 7, [2] = 5, [4] = 3 };
             if (isMember && guilds.Of(role) == null)
             {
-                Join(guilds, role);
+                Join(server, role);
             }
             if (!isMember)
             {
-                Samples.Server.World.Own<GuildRoster>().All.RemoveAll(guild => guild.Find(role.Id) != null);
+                server.World.Own<GuildRoster>().All.RemoveAll(guild => guild.Find(role.Id) != null);
             }
         });
         if (!isMember)
@@ -124,11 +124,12 @@ internal sealed class GuildSamples : ISamples
         });
     }
 
-    private static void Join(Guilds guilds, Practice.Role role)
+    private static void Join(PracticeServer server, Practice.Role role)
     {
+        var guilds = server.Feature<Guilds>();
         var guild = guilds.Found(role, "<b>云水阁", "今晚八点军团战，请诸位提前一刻到总部集合。");
         (guild.Level, guild.Fund, guild.Essence, guild.Verifies) = (2, 9400, 130, true);
-        var alone = Samples.Server.World.Roles.Where(other => !other.IsPlayed && guilds.Of(other) == null).ToList();
+        var alone = server.World.Roles.Where(other => !other.IsPlayed && guilds.Of(other) == null).ToList();
         foreach (var (index, person) in alone.Index())
         {
             person.VipLevel = index * 3 % 11;

@@ -18,17 +18,17 @@ internal sealed class GuildWarSamples : ISamples
 
     private static void Open(string view, GWTS step)
     {
-        Samples.Server.Do(() =>
+        Samples.Server.Do(server =>
         {
-            Samples.Server.Feature<People>().Wake(60);
-            var (player, book) = (Samples.Server.Players[0], Samples.Server.World.Own<GuildWarBook>());
+            server.Feature<People>().Wake(60);
+            var (player, book) = (server.Players[0], server.World.Own<GuildWarBook>());
             (book.Step, book.ThisWeek) = (step, new WeekVsInfosRes());
-            var guilds = Samples.Server.Feature<Guilds>().All.Take(8).Select((guild, index) => new GuildParticipantInfo { guildId = guild.Id, name = guild.Name, rank = index + 1 }).ToList();
+            var guilds = server.Feature<Guilds>().All.Take(8).Select((guild, index) => new GuildParticipantInfo { guildId = guild.Id, name = guild.Name, rank = index + 1 }).ToList();
             Play(book.ThisWeek.first8Infos, guilds[0], guilds[7], guilds[3], guilds[4], guilds[1], guilds[6], guilds[2], guilds[5]);
             Play(book.ThisWeek.second4Infos, guilds[7], guilds[3], guilds[1], guilds[2]);
             book.ThisWeek.second4Infos[0].winnerId = 0;
-            var captain = Samples.Server.World.Roles.Last(static role => !role.IsPlayed);
-            book.Champion = new GetGuildWarChampionRes { guildName = "三更灯火", winnerTimes = 3, captainName = captain.Name, career = 8, titleCD = Samples.Server.Time.Second + 500_000 };
+            var captain = server.World.Roles.Last(static role => !role.IsPlayed);
+            book.Champion = new GetGuildWarChampionRes { guildName = "三更灯火", winnerTimes = 3, captainName = captain.Name, career = 8, titleCD = server.Time.Second + 500_000 };
             player.Tell(new GuildWarStepNty { step = step });
         });
         Samples.When(() => GuildWarManager.Instance.GuildWarTimeStep == step, () => UIManagerControl.Instance.OpenUI(view));

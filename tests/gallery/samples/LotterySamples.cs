@@ -31,35 +31,29 @@ internal sealed class LotterySamples : ISamples
     /// <summary>Most lotteries have their days.</summary>
     private static void OnDay(DayOfWeek day, Func<bool> isOn, Action open)
     {
-        Samples.Server.Do(static () => Samples.Server.Players[0].Role.Level = 39);
-        while (Samples.Server.Feature<Calendar>().Now.DayOfWeek != day)
-        {
-            Samples.Server.Skip(TimeSpan.FromDays(1));
-        }
+        Samples.Server.Do(static server => server.Players[0].Role.Level = 39);
+        Samples.Server.SkipUntil(server => server.Feature<Calendar>().Now.DayOfWeek == day, TimeSpan.FromDays(1));
         Samples.When(isOn, open);
     }
 
     private static void OpenFair(string page)
     {
-        Samples.Server.Do(static () =>
+        Samples.Server.Do(static server =>
         {
-            Samples.Server.Players[0].Role.Level = 39;
-            Samples.Server.Players[0].Give([(49301, 15)]);
-            Samples.Server.Players[0].Did(DeedKind.BossSlain, 1, 1);
+            server.Players[0].Role.Level = 39;
+            server.Players[0].Give([(49301, 15)]);
+            server.Players[0].Did(DeedKind.BossSlain, 1, 1);
         });
-        while (Samples.Server.Feature<Calendar>().Now.Day < 21)
-        {
-            Samples.Server.Skip(TimeSpan.FromDays(1));
-        }
+        Samples.Server.SkipUntil(static server => server.Feature<Calendar>().Now.Day >= 21, TimeSpan.FromDays(1));
         Samples.When(static () => UtilityActManager.Instance.GetActTemplatePush() is { is_open: true }, () => UtilityActManager.Instance.SendGetActTemplateInfoReq(page));
     }
 
     private static void Open(int pool)
     {
-        Samples.Server.Do(static () =>
+        Samples.Server.Do(static server =>
         {
-            Samples.Server.Players[0].Role.Level = 39;
-            Samples.Server.Players[0].Give([(49201, 3), (49202, 12)]);
+            server.Players[0].Role.Level = 39;
+            server.Players[0].Give([(49201, 3), (49202, 12)]);
         });
         Samples.When(static () => BackpackManager.Instance.OnGetGoodCount(49202) > 0, () => LinkNavigationManager.OpenLuckDrawUI(pool));
     }

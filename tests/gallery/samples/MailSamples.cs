@@ -11,10 +11,10 @@ internal sealed class MailSamples : ISamples
         ["MailUI"] = static () =>
         {
             MailManager.Instance.Release();
-            Samples.Server.Do(static () =>
+            Samples.Server.Do(static server =>
             {
-                var mails = Samples.Server.Feature<Mails>();
-                var role = Samples.Server.Players[0].Role;
+                var mails = server.Feature<Mails>();
+                var role = server.Players[0].Role;
                 role.Own<LetterBox>().Letters.Clear();
                 foreach (var row in (ReadOnlySpan<uint>)[11, 12, 13, 14, 1])
                 {
@@ -30,7 +30,7 @@ internal sealed class MailSamples : ISamples
         },
         ["MailUI.Empty"] = static () =>
         {
-            Samples.Server.Do(static () => Samples.Server.Players[0].Role.Own<LetterBox>().Letters.Clear());
+            Samples.Server.Do(static server => server.Players[0].Role.Own<LetterBox>().Letters.Clear());
             MailManager.Instance.Release();
             LinkNavigationManager.OpenMailUI();
         },

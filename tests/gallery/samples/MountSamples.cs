@@ -85,7 +85,7 @@ internal sealed class MountSamples : ISamples
         {
             info.slotAttr.AddRange([new MountSoulSlotInfo { slot = 1, mountId = Camel, atk = 7, hp = 41 }, new MountSoulSlotInfo { slot = 2, mountId = Carp, atk = 5, hp = 29 }]);
         }
-        Samples.Server.Do(() => Samples.Server.Players[0].Tell(info));
+        Samples.Server.Do(server => server.Players[0].Tell(info));
         Open().BtnSoul = true;
     }
 

@@ -22,9 +22,9 @@ internal sealed class OrnamentSamples : ISamples
 
     private static void Open(Action then)
     {
-        Samples.Server.Do(static () =>
+        Samples.Server.Do(static server =>
         {
-            var player = Samples.Server.Players[0];
+            var player = server.Players[0];
             player.Role.Level = 39;
             player.Give([(49021, 12), (49022, 30), (49111, 7), (49121, 2)]);
             player.Role.Own<OwnedOrnaments>().All =

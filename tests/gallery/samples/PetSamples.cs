@@ -106,9 +106,9 @@ internal sealed class PetSamples : ISamples
         foreach (var pet in new[] { Pet(Fox, 6, 38, 14), Pet(5002, 4, 31), Pet(5005, 2, 22), Pet(5003, 3, 24) })
         {
             PetManager.Instance.MaplistPet[pet.id] = pet;
-            Samples.Server.Do(() =>
+            Samples.Server.Do(server =>
             {
-                var own = Samples.Server.Players[0].Role.Own<OwnedPets>();
+                var own = server.Players[0].Role.Own<OwnedPets>();
                 own.All.RemoveAll(known => known.Pet == pet.petId); // the story's have other numbers
                 own.All.Add(new OwnedPet { Id = pet.id, Pet = pet.petId, Star = pet.star, Level = pet.lv, Holes = pet.holeNum });
             });

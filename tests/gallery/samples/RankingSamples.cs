@@ -12,7 +12,7 @@ internal sealed class RankingSamples : ISamples
         ["RankingUI"] = static () => Open(RankingType.ENUM.Fighting),
         ["ScoreRankUI"] = static () =>
         {
-            Samples.Server.Do(static () => Samples.Server.Feature<People>().Wake(12));
+            Samples.Server.Do(static server => server.Feature<People>().Wake(12));
             ActivityScoreRankManager.Instance.OpenScoreRankUI();
         },
         ["RankingUI.Pets"] = static () => Open(RankingType.ENUM.PetFighting),
@@ -20,7 +20,7 @@ internal sealed class RankingSamples : ISamples
 
     private static void Open(RankingType.ENUM kind)
     {
-        Samples.Server.Do(static () => Samples.Server.Feature<People>().Wake(12));
+        Samples.Server.Do(static server => server.Feature<People>().Wake(12));
         RankingManager.Instance.current = kind;
         RankingManager.Instance.OpenRankingUI();
     }

@@ -15,14 +15,14 @@ internal sealed class RefiningSamples : ISamples
 
     private static void Open(string view, int stage)
     {
-        Samples.Server.Do(() =>
+        Samples.Server.Do(server =>
         {
-            var player = Samples.Server.Players[0];
+            var player = server.Players[0];
             player.Role.Level = 36;
             player.Give([(49011, 12), (49012, 2)]);
             var book = player.Role.Own<RefineBook>();
             (book.Stage, book.Exp, book.Points, book.Keys) = (stage, 30, [1, 3], [.. Enumerable.Range(1, stage - 1)]);
-            Samples.Server.Feature<Refining>().Tell(player);
+            server.Feature<Refining>().Tell(player);
         });
         Samples.When(() => CharacterManager.Instance.Stage == stage, () => UIManagerControl.Instance.OpenUI(view));
     }

@@ -96,9 +96,9 @@ internal sealed class ShopSamples : ISamples
     /// <summary>Something was recharged.</summary>
     private static void OpenRewards(int page)
     {
-        Samples.Server.Do(static () =>
+        Samples.Server.Do(static server =>
         {
-            Samples.Server.Players[0].Did(DeedKind.Recharged, 2, 340);
+            server.Players[0].Did(DeedKind.Recharged, 2, 340);
         });
         EventDispatcher.Broadcast(EventNames.OpenActivityUI, page);
     }

@@ -50,9 +50,9 @@ internal sealed class SlaySpireSamples : ISamples
     /// <summary>The player has climbed so high, and looked behind three doors. The server knows it, too.</summary>
     private static void Open(int floor)
     {
-        Samples.Server.Do(() =>
+        Samples.Server.Do(server =>
         {
-            var climb = Samples.Server.Players[0].Role.Own<SpireClimb>();
+            var climb = server.Players[0].Role.Own<SpireClimb>();
             (climb.Seed, climb.Best) = (5, floor);
             climb.Ascend(floor);
             climb.Seen = [0, 1, 3];

@@ -13,7 +13,7 @@ internal sealed class TreasureSamples : ISamples
         {
             foreach (var map in (ReadOnlySpan<TreasureMapInfo>)[Map(1, 1, 239001, Finished, Running, Ready), Map(2, 3, 239008, Finished, Finished, Running, Ready, Ready)])
             {
-                Samples.Server.Do(() => Samples.Server.Players[0].Send(new TreasureMapInfoNty { treasureMapInfo = map, ntyStatus = TreasureMapInfoNty.NtyStatus.Add }));
+                Samples.Server.Do(server => server.Players[0].Send(new TreasureMapInfoNty { treasureMapInfo = map, ntyStatus = TreasureMapInfoNty.NtyStatus.Add }));
             }
             UIManagerControl.Instance.OpenUI("TreasureMapUI");
         },

@@ -37,14 +37,14 @@ internal sealed class WelfareSamples : ISamples
 
     private static void After(Action open)
     {
-        Samples.Server.Do(static () =>
+        Samples.Server.Do(static server =>
         {
-            var role = Samples.Server.Players[0].Role;
+            var role = server.Players[0].Role;
             role.Level = Math.Max(role.Level, 40);
-            role.Created = Samples.Server.Time.Second - 2 * 86400;
+            role.Created = server.Time.Second - 2 * 86400;
             role.Own<LoginDays>().Count = 2;
-            role.Own<NovicePackState>().Until = Samples.Server.Time.Second + 3 * 86400;
-            role.Own<SignSheet>().Days = Math.Max(0, Samples.Server.Feature<Calendar>().Now.Day - 5);
+            role.Own<NovicePackState>().Until = server.Time.Second + 3 * 86400;
+            role.Own<SignSheet>().Days = Math.Max(0, server.Feature<Calendar>().Now.Day - 5);
             role.Own<GrowthPlanState>().IsBought = true;
             Stages.Of(role, "login gifts").Taken.UnionWith([1, 2]);
             Stages.Of(role, "signs of the month").Taken.Add(1);
@@ -52,7 +52,7 @@ internal sealed class WelfareSamples : ISamples
             Stages.Of(role, "growth plan").Taken.Add(12);
         });
         Samples.Server.Skip(TimeSpan.FromDays(1));
-        Samples.Server.Do(static () => Samples.Server.Players[0].Did(DeedKind.LevelReached, amount: Samples.Server.Players[0].Role.Level));
+        Samples.Server.Do(static server => server.Players[0].Did(DeedKind.LevelReached, amount: server.Players[0].Role.Level));
         open();
     }
 }

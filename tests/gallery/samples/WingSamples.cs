@@ -44,11 +44,11 @@ internal sealed class WingSamples : ISamples
         });
     }
 
-    private static void Give() => Samples.Server.Do(static () =>
+    private static void Give() => Samples.Server.Do(static server =>
     {
-        var player = Samples.Server.Players[0];
+        var player = server.Players[0];
         var owned = player.Role.Own<OwnedWings>();
-        owned.All = [new OwnedWing { Id = 1, Level = Level }, new OwnedWing { Id = 2 }, new OwnedWing { Id = 8, Until = Samples.Server.Time.Second + 200_000 }];
+        owned.All = [new OwnedWing { Id = 1, Level = Level }, new OwnedWing { Id = 2 }, new OwnedWing { Id = 8, Until = server.Time.Second + 200_000 }];
         owned.Washed = new() { [201] = 7, [301] = 60 };
         player.Role.Own<WornWing>().Wing = 1;
         var push = new WingInfoPush { wearWingId = 1 };

@@ -27,7 +27,7 @@ public sealed class LostFightTests() : TownGame(
     public void AResultThatCanNotBeLeftLeadsToTheLogin()
     {
         Begin();
-        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 40);
+        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI"));
         Do((server, _) => server.Players[0].Tell(new EliteBattleResultNty { result = new ChallengeResult { winnerId = 1 } }));
         server.Data.Faults.Deaf = true;
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
@@ -41,7 +41,7 @@ public sealed class LostFightTests() : TownGame(
 
     private void BackToLogin()
     {
-        screen.Player.WaitFor("the reason", () => screen.Player.Find("BtnConfirm", "DialogBoxUI") is not null, 40);
+        screen.Player.WaitFor("the reason", () => screen.Player.Find("BtnConfirm", "DialogBoxUI") is not null);
         screen.Player.Click("BtnConfirm", "DialogBoxUI");
         screen.Player.WaitFor("the login", () => screen.Shows("LoginUI") && !screen.Shows("LoadingUI"));
     }

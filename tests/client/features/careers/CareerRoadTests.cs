@@ -24,12 +24,12 @@ public sealed class CareerRoadTests : TownGame
         Player.WaitFor("the tasks", () => ChangeCareerManager.Instance.GetCareerTasks(Lancer).Count > 0);
         ClientGMManager.Instance.Obey("#career");
         Player.Click("CareerButtonActivation", "Layer1Info");
-        Player.WaitFor("the trial", () => screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the trial", () => screen.Shows("BattleUI"));
         Assert.Equal([7101, 7111, 7112, 7113], EntityWorld.Instance.EntSelf!.GetSkillAllValue().Where(static skill => skill / 1000 == Lancer).Order());
 
         LocalInstanceHandler.Instance.Finish(true);
         Player.Click("BtnRight", "DialogBoxUI");
-        Player.WaitFor("the change", () => screen.Shows("ChangeCareerSuccessUI"), 60);
+        Player.WaitFor("the change", () => screen.Shows("ChangeCareerSuccessUI"));
         Assert.Equal(Lancer, EntityWorld.Instance.EntSelf!.TypeID);
         ChangeCareerSuccessUIView.Instance!.GetComponent<ChangeCareerSuccessUIViewModel>()!.StopRolling();
         Player.Click("BtnConfirm", "ChangeCareerSuccessUI");
@@ -53,7 +53,7 @@ public sealed class CareerRoadTests : TownGame
         ClientGMManager.Instance.Obey("#career");
         Player.WaitFor("the tasks", static () => ChangeCareerManager.Instance.GetCareerTasks(Lancer).Count > 0);
         ChangeCareerInstanceManager.Instance.EnterChangeCareerInstance(Lancer);
-        Player.WaitFor("the trial", () => screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the trial", () => screen.Shows("BattleUI"));
         LocalInstanceHandler.Instance.Finish(true);
         Player.Click("BtnRight", "DialogBoxUI");
 

@@ -40,7 +40,7 @@ public sealed class TreasureRoadTests() : TownGame(
         Player.Click("BtnTreasure", "TreasureMapUI");
         var first = Maps.GetTreasureMapInfo(TreasureMapUIView.mBagSelectedMapId)!.idx;
         var gold = CountThings(2);
-        Player.WaitFor("the first point", () => TreasureMapManager.GetRestTimes(Maps.GetTreasureMapInfo(first)!) == 2, 60);
+        Player.WaitFor("the first point", () => TreasureMapManager.GetRestTimes(Maps.GetTreasureMapInfo(first)!) == 2);
         Player.WaitFor("what lay there", () => CountThings(2) > gold);
         Player.WaitFor("the way to the second", () => screen.Shows("TreasureMapUI") && MainTaskManager.Instance.GetTask(MainTaskManager.Instance.TreasureTaskId) is { Task.status: Package.Task.TaskStatus.TaskReceived });
 

@@ -22,15 +22,16 @@ public sealed class GodWeaponRoadTests : TownGame
     [Fact]
     public void TwoAtOnceDontKeepTheRoleFromItsTalk()
     {
-        Do((server, _) => server.Feature<Quests>().Advance(server.Players[0], GuardQuest));
-        Player.WaitFor("the quest to take itself", static () => MainTaskManager.Instance.GetTask(GuardQuest, out var quest) && quest.Task.status == Package.Task.TaskStatus.TaskReceived);
+        WaitForQuest(MainTaskManager.Instance.MainTaskId);
+        Do(static (server, _) => server.Feature<Quests>().Advance(server.Players[0], GuardQuest));
+        WaitForQuest(GuardQuest);
         WinMirror();
         Player.WaitFor("the mirror", () => Player.Sees("照人镜"));
         LookOn();
         Player.WaitFor("the whip", () => Player.Sees("慢走鞭"));
         Player.Step(600);
         LookOn();
-        Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 40);
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"));
     }
 
     /// <summary>Also in windows that were never open before.</summary>
@@ -45,6 +46,9 @@ public sealed class GodWeaponRoadTests : TownGame
         LinkNavigationManager.OpenGodWeaponUI(0);
         Player.WaitFor("a shine on the mirror", () => Shines("GodWeaponItem0"));
     }
+
+    private void WaitForQuest(int id) => Player.WaitFor(
+        "the quest to take itself", () => MainTaskManager.Instance.GetTask(id, out var quest) && quest.Task.status == Package.Task.TaskStatus.TaskReceived);
 
     private bool Shines(string cell) => Player.Find(cell)?.GetComponentInChildren<ActorFXSpine>() != null;
 

@@ -21,14 +21,14 @@ public sealed class GuideRoadTests : TownGame
     [Fact]
     public void WhatIsFollowedOrLeftAloneIsDone()
     {
-        Player.WaitFor("the second one, when nobody has answered", static () => (Guide.guide_group, Guide.guide_step) == (Forge, 3), 50);
+        Player.WaitFor("the second one, when nobody has answered", static () => (Guide.guide_group, Guide.guide_step) == (Forge, 3));
         Assert.Equal(1, Done(Pets));
 
         Player.Click("ItemRefiningButton");
-        Player.WaitFor("its step in the window", static () => Guide.guide_step == 4, 10);
-        Player.WaitFor("the finger there", () => screen.Shows("GuideUI"), 5);
+        Player.WaitFor("its step in the window", static () => Guide.guide_step == 4);
+        Player.WaitFor("the finger there", () => screen.Shows("GuideUI"));
         Player.Click("BtnBack");
-        Player.WaitFor("the end", static () => Guide is { guide_group: 0, guide_lock: false }, 5);
+        Player.WaitFor("the end", static () => Guide is { guide_group: 0, guide_lock: false });
         Assert.Equal(1, Done(Forge));
         Player.Step(120);
         Assert.Equal(0, Guide.guide_group);

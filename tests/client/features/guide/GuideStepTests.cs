@@ -40,7 +40,7 @@ public sealed class GuideStepTests : TownGame
         Player.Step(10);
         Assert.Equal(2, Guide.guide_step);
         Player.ClickAt(new Vector2(300, 500));
-        Player.WaitFor("the button in the window", static () => Guide.guide_step == 3, 5);
+        Player.WaitFor("the button in the window", static () => Guide.guide_step == 3);
 
         // Its window closes and comes back: nobody waits for the button any more.
         UIManagerControl.Instance.HideUI("EquipDetailedUI");
@@ -57,30 +57,30 @@ public sealed class GuideStepTests : TownGame
         Begin(Step(StepType.Finger_InstructionBubble, Free, Forge), late, Step(StepType.Finger_None, Free, OtherSkill));
         Player.Click("ItemRefiningButton");
         Player.Click("BtnBack"); // nothing keeps the player from it
-        Player.WaitFor("the end", static () => Guide is { guide_group: 0, guide_lock: false }, 17);
+        Player.WaitFor("the end", static () => Guide is { guide_group: 0, guide_lock: false });
     }
 
     [Fact]
     public void AFightStandsStillUntilTheSkillIsUsed()
     {
         DungeonManager.Instance.SendChallengeDungeonReq(Stage);
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && Player.Find("BtnSkill2") is not null && BattleTimeManager.Instance.UsedTime > 1, 60);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && Player.Find("BtnSkill2") is not null && BattleTimeManager.Instance.UsedTime > 1);
 
         var hidden = Step(StepType.WidgetsOff, Free);
         var shown = Step(StepType.WidgetsOn, Free);
         hidden.dynamicWidgets.Add(OtherSkill);
         shown.dynamicWidgets.Add(OtherSkill);
         Begin(hidden, Step(StepType.Finger_None, GuideManager.LockMode.InInstanceLockScreenAndSlow, SkillOfFight), Step(StepType.InstructionRole, Locked), shown);
-        Player.WaitFor("slow motion", static () => FrameClock.TimeScale < 0.5f, 5);
+        Player.WaitFor("slow motion", static () => FrameClock.TimeScale < 0.5f);
         var second = BattleTimeManager.Instance.UsedTime;
         Player.Step(60);
         Assert.Equal(second, BattleTimeManager.Instance.UsedTime);
         Assert.Null(Player.Find("BtnSkill3"));
 
         Player.Click("BtnSkill2");
-        Player.WaitFor("the next step", static () => Guide.guide_step == 3 && FrameClock.TimeScale == 1, 5);
+        Player.WaitFor("the next step", static () => Guide.guide_step == 3 && FrameClock.TimeScale == 1);
         Player.Click("ButtonSkip");
-        Player.WaitFor("the fight to go on", () => BattleTimeManager.Instance.UsedTime > second, 5);
+        Player.WaitFor("the fight to go on", () => BattleTimeManager.Instance.UsedTime > second);
         Assert.NotNull(Player.Find("BtnSkill3"));
     }
 
@@ -90,15 +90,15 @@ public sealed class GuideStepTests : TownGame
     {
         const int Biter = 31001;
         DungeonManager.Instance.SendChallengeDungeonReq(Stage);
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && Player.Find("BtnSkill2") is not null && BattleTimeManager.Instance.UsedTime > 1, 60);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceDataID == Stage && Player.Find("BtnSkill2") is not null && BattleTimeManager.Instance.UsedTime > 1);
 
         Meet(Group);
         Assert.Equal(Group, Guide.guide_group);
-        Player.WaitFor("the finger", static () => !Guide.finger_move_lock, 5);
+        Player.WaitFor("the finger", static () => !Guide.finger_move_lock);
         Player.Press(Key.J, 3);
         Assert.True(Guide.instance_time_lock);
         Player.Press(Key.U, 3);
-        Player.WaitFor("the end", static () => Guide is { guide_group: 0, instance_time_lock: false }, 5);
+        Player.WaitFor("the end", static () => Guide is { guide_group: 0, instance_time_lock: false });
 
         Meet(Group + 1);
         Assert.Equal((0, true), (Guide.guide_group, Guide.IsGuideComplete(Group + 1)));

@@ -36,12 +36,12 @@ public sealed class GuildBossRoadTests() : TownGame(
         Player.Click("JoinBtn", "GuildBossUI");
         bea.Do("click JoinBtn GuildBossUI");
         bea.WaitFor("BattleUI");
-        Player.WaitFor("both in the fight", () => screen.Shows("BattleUI") && EntityWorld.Instance.AllEntities.Values.Any(static entity => entity.Name == "bea"), 60);
+        Player.WaitFor("both in the fight", () => screen.Shows("BattleUI") && EntityWorld.Instance.AllEntities.Values.Any(static entity => entity.Name == "bea"));
         Player.Click("BtnAuto", "BattleUI");
-        Player.WaitFor("its fall", () => screen.Shows("CommonBattlePassUI"), 120);
+        Player.WaitFor("its fall", () => screen.Shows("CommonBattlePassUI"));
         bea.WaitFor("CommonBattlePassUI");
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the guild's houses", () => screen.Shows("GuildUI") && !screen.Shows("LoadingUI"), 60);
+        Player.WaitFor("the guild's houses", () => screen.Shows("GuildUI") && !screen.Shows("LoadingUI"));
         Assert.False(GuildBossManager.Instance.IsCallGuildBoss);
         Assert.False(server.Ask(static server => Boss(server).IsThere));
     }

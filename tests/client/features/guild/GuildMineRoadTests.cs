@@ -21,7 +21,7 @@ public sealed class GuildMineRoadTests() : TownGame(
         Player.Click("MineAndReportUIMineInfo0BG", "MineAndReportUI");
         Player.Click("GuildWarBubble", "TownUI");
         Player.Click("BtnRight", "DialogBoxUI");
-        Player.WaitFor("a mine of one's own", static () => GuildWarManager.Instance.GetMineState(1) == MineState.My, 60);
+        Player.WaitFor("a mine of one's own", static () => GuildWarManager.Instance.GetMineState(1) == MineState.My);
 
         Do((server, role) =>
         {
@@ -39,18 +39,18 @@ public sealed class GuildMineRoadTests() : TownGame(
         bea.Do("tap 进入战场");
         bea.Do("click MineAndReportUIMineInfo0BG MineAndReportUI");
         bea.Do("click GuildWarBubble TownUI");
-        Player.WaitFor("the end of the weaker one", () => Player.Sees("倒下了"), 90);
+        Player.WaitFor("the end of the weaker one", () => Player.Sees("倒下了"));
         Player.Click("BtnConfirm", "DialogBoxUI");
         Player.Click("GuildWarReliveUIBuyBtn", "GuildWarReliveUI");
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("standing again", () => GuildWarManager.Instance.RoleReliveTime < 0 && !screen.Shows("GuildWarReliveUI"));
-        Player.WaitFor("a mine of the others", static () => GuildWarManager.Instance.GetMineState(1) == MineState.Enemy, 60);
+        Player.WaitFor("a mine of the others", static () => GuildWarManager.Instance.GetMineState(1) == MineState.Enemy);
 
         server.Skip(TimeSpan.FromMinutes(15));
         Player.WaitFor("the result", () => screen.Shows("GuildWarResultUI"));
         Assert.True(GuildWarResultUI.Instance!.FindTransform("Right").Find("ImageResultFX/WinImg")!.SceneObject.ActiveSelf);
         Player.Click("QuitBtn", "GuildWarResultUI");
-        Player.WaitFor("the town", () => MySceneManager.Instance.CurSceneID == Towns.First && screen.Shows("TownUI"), 60);
+        Player.WaitFor("the town", () => MySceneManager.Instance.CurSceneID == Towns.First && screen.Shows("TownUI"));
         bea.WaitFor("TownUI");
     }
 

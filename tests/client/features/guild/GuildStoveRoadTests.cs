@@ -45,6 +45,6 @@ public sealed class GuildStoveRoadTests() : TownGame(
         Player.Click("BtnClose", "GuildStoveUI"); // doesn't wait for it
         Player.WaitFor("the sword beside the old one", () => screen.Shows("EquipDetailedPopUI"));
         Player.Click("BtnReplace", "EquipDetailedPopUI");
-        Do(role => Assert.Contains(role.Own<Wardrobe>().Worn, static piece => piece.cfgId is 401007 or 401008));
+        Player.WaitFor("it in the hand", () => Ask(static role => role.Own<Wardrobe>().Worn.Any(static piece => piece.cfgId is 401007 or 401008)));
     }
 }

@@ -21,12 +21,12 @@ public sealed class SharedGuildWarRoadTests() : TownGame(
         Player.Click("KuaFuButton");
         Player.Click("GuildWarBtn", "KuaFuUI");
         Player.ClickText("进入战场", "GuildWarVSInfoUI");
-        Player.WaitFor("the city", () => MySceneManager.Instance.IsCurrentGuildWarCityScene && screen.Shows("MineAndReportUI"), 60);
+        Player.WaitFor("the city", () => MySceneManager.Instance.IsCurrentGuildWarCityScene && screen.Shows("MineAndReportUI"));
         GuildWarManager.Instance.SendEnterGuildBattleReq(1);
-        Player.WaitFor("the mine", () => InstanceManager.CurrentInstanceType == InstanceType.GuildWar && screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the mine", () => InstanceManager.CurrentInstanceType == InstanceType.GuildWar && screen.Shows("BattleUI"));
         Player.Click("BtnQuit", "BattleUI");
-        Player.WaitFor("the city again", () => MySceneManager.Instance.IsCurrentGuildWarCityScene && screen.Shows("MineAndReportUI"), 60);
+        Player.WaitFor("the city again", () => MySceneManager.Instance.IsCurrentGuildWarCityScene && screen.Shows("MineAndReportUI"));
         Player.Click("BtnQuit", "TownUI");
-        Player.WaitFor("the war's page in the hall", () => MySceneManager.Instance.CurSceneID == Towns.First && screen.Shows("GuildWarVSInfoUI"), 60);
+        Player.WaitFor("the war's page in the hall", () => MySceneManager.Instance.CurSceneID == Towns.First && screen.Shows("GuildWarVSInfoUI"));
     }
 }

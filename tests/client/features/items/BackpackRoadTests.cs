@@ -44,10 +44,10 @@ public sealed class BackpackRoadTests : TownGame
         Player.Click("BtnUse");
         server.Data.Faults.Delay = TimeSpan.Zero;
         WaitFor("a box", OldBox, 4);
-        Player.WaitFor("what was in it", () => screen.Shows("RewardUI"), 5);
+        Player.WaitFor("what was in it", () => screen.Shows("RewardUI"));
         Player.Step(15);
         Player.Press(Key.Escape); // the window in front
-        Player.WaitFor("the bag", () => !screen.Shows("RewardUI") && screen.Shows("BackpackUI"), 5);
+        Player.WaitFor("the bag", () => !screen.Shows("RewardUI") && screen.Shows("BackpackUI"));
         Player.Click("BtnUseBatch");
         Player.Click("BtnSub");
         Assert.Equal("3", Player.WordsOf("PNNum"));

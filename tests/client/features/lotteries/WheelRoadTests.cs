@@ -23,7 +23,7 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("BtnRight");
         person.WaitFor("ten more", static () => LuckyWheelManager.Instance.WheelInfo!.playCount == 11);
         server.Data.Cut();
-        person.WaitFor("the light to stop", () => screen.Shows("LuckyWheelRewardUI"), 60);
+        person.WaitFor("the light to stop", () => screen.Shows("LuckyWheelRewardUI"));
         person.Click("BtnConfirm", "LuckyWheelRewardUI");
         person.Click("Box1");
         person.WaitFor("the first box", () => Ask(static role => role.Own<WheelDay>().Boxes.Contains(1)));

@@ -29,7 +29,7 @@ public sealed class AwakeningRoadTests() : TownGame(
         person.WaitFor("the star", static () => PetManager.Instance.PetWakenInfo is { Stars: 1 });
         person.Step(40);
         person.ClickAt(Person.PointOf(person.Find("BtnWaken")!));
-        person.WaitFor("the feast", () => screen.Shows("PetWakenUI"), 5);
+        person.WaitFor("the feast", () => screen.Shows("PetWakenUI"));
         Assert.Equal(1, PetManager.Instance.PetWakenInfo!.Stars);
         person.Click("Skip", "PetWakenUI");
         person.Click("BtnConfirm", "PetWakenUI");

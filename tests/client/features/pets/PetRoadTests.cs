@@ -125,6 +125,6 @@ public sealed class PetRoadTests() : TownGame(
         }
         Assert.Null(screen.Player.Find("BtnFuse3"));
         EntityWorld.Instance.EntSelf.GetAIManager()?.Deactive();
-        screen.Player.WaitFor("a bite", () => monster.IsDead || monster.Hp < monster.RealHpLmt, 30);
+        screen.Player.WaitFor("a bite", () => monster.IsDead || monster.Hp < monster.RealHpLmt);
     }
 }

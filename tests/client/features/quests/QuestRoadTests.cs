@@ -42,7 +42,7 @@ public sealed class QuestRoadTests : IDisposable
         {
             EventDispatcher.Broadcast(TaskNPCBehavior.OnSeleteNPC, Quest.Targets![0]);
         }
-        Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 40);
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"));
         Assert.False(screen.Shows("TownUI"));
         ReadOn();
         Player.WaitFor("the reward and the next quest", () => Quests.MainTaskId > quest);
@@ -61,7 +61,7 @@ public sealed class QuestRoadTests : IDisposable
         Player.WaitFor("the quest to take itself", () => Quest.Task.status == TaskReceived);
         Player.Click(Quests.MainTaskId.ToString());
         Player.Click(button);
-        Player.WaitFor("the end of the way", () => EntityWorld.Instance.EntSelf is { IsNavigating: false }, 40);
+        Player.WaitFor("the end of the way", () => EntityWorld.Instance.EntSelf is { IsNavigating: false });
         Player.Step(90);
         Assert.Equal((true, false), (screen.Shows(window), screen.Shows("TalkUI")));
         Player.Click(closer);
@@ -85,7 +85,7 @@ public sealed class QuestRoadTests : IDisposable
         screen.EnterTown("ann");
         Assert.Equal((TaskReceived, 1), (Quest.Task.status, Quest.Task.count));
         Player.Click(herbs.ToString());
-        Player.WaitFor("the last herb", () => Quest.Task.status == WaitingToClaimPrize, 60);
+        Player.WaitFor("the last herb", () => Quest.Task.status == WaitingToClaimPrize);
     }
 
     /// <summary>Who goes for something else leaves the herb where it is.</summary>
@@ -95,9 +95,9 @@ public sealed class QuestRoadTests : IDisposable
         var tale = Find(static row => row is { taskType: 2, type: 1 });
         Enter(Find(AreHerbs).id, (_, role) => role.Own<QuestLog>().Open[tale.id] = new QuestState { Status = TaskReceived });
         Player.Click(Quests.MainTaskId.ToString());
-        Player.WaitFor("the first herb", () => Quest is CollectTask { IsCollecting: true }, 60);
+        Player.WaitFor("the first herb", () => Quest is CollectTask { IsCollecting: true });
         Player.Click(tale.id.ToString());
-        Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 60);
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"));
         Assert.Equal(0, Quest.Task.count);
         ReadOn();
     }
@@ -109,9 +109,9 @@ public sealed class QuestRoadTests : IDisposable
         var count = fight.target[2];
         Enter(fight.id, static (_, role) => role.Level = 20);
         Player.Click(fight.id.ToString());
-        Player.WaitFor("the fight", () => Player.Find("BtnAuto", "BattleUI") is not null, 60);
+        Player.WaitFor("the fight", () => Player.Find("BtnAuto", "BattleUI") is not null);
         Player.Click("BtnAuto", "BattleUI");
-        Player.WaitFor("the last blow", () => Quest.Task.count == count, 120);
+        Player.WaitFor("the last blow", () => Quest.Task.count == count);
         Player.Step(30);
         Assert.NotNull(Player.Find("Progress", "TaskProgressUI"));
         Player.WaitFor("the town", () => screen.Shows("TownUI"));
@@ -126,7 +126,7 @@ public sealed class QuestRoadTests : IDisposable
         Player.Click(far.id.ToString());
         Player.WaitFor("the bar", () => screen.Shows("TownCountdownUI"));
         EventDispatcher.Broadcast(TaskNPCBehavior.OnSeleteNPC, DataReader<GameData.NPC>.DataList.First(static row => row.scene == Towns.First && row.word.Count > 0).id);
-        Player.WaitFor("his words", () => screen.Shows("TalkUI"), 40);
+        Player.WaitFor("his words", () => screen.Shows("TalkUI"));
         Assert.False(screen.Shows("TownCountdownUI"));
         ReadOn();
     }
@@ -145,9 +145,9 @@ public sealed class QuestRoadTests : IDisposable
                 Player.Click(next);
             }
             return Player.Find(escort.id.ToString()) is { } line && Play.Person.IsWithinReach(line);
-        }, 60);
+        });
         Player.Click(escort.id.ToString());
-        Player.WaitFor("the talk", () => screen.Shows("TalkUI"), 60);
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"));
         Assert.True(TaskNPCManager.Instance.TaskNPCData.Contains(led));
         ReadOn();
         Player.Click("BtnGet", "TaskDescUI");

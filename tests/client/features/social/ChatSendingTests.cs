@@ -42,7 +42,7 @@ public sealed class ChatSendingTests() : TownGame(new Practice.Role { Id = 1, Ac
         ChatManager.Instance.OpenChatUI(Calls);
         var link = ChatLink;
         link.Close(true);
-        Assert.True(SpinWait.SpinUntil(static () => !NetworkRig.Link(ServerType.Chat).IsLogicConnected, 20_000)); // in the next frame it connects again
+        Assert.True(Patience.Until(static () => !NetworkRig.Link(ServerType.Chat).IsLogicConnected)); // in the next frame it connects again
         Assert.True(ChatManager.Instance.Send(Calls, "lost", []));
         screen.Player.WaitFor("the lost message", () => screen.Player.Find("BtnReSend", "CCV2TeamOrg") is not null);
         screen.Player.WaitFor("the next link", () => ChatLink is { } next && next != link);

@@ -32,7 +32,7 @@ public sealed class MailRoadTests() : TownGame(
         Player.Click("Mail", "TownUI");
         Player.WaitFor("the letter that holds something", () => Player.WordsOf("MailTitle") == "A gift");
         Player.Click("MailBtn1", "MailUI");
-        Player.WaitFor("the other letter", () => Player.WordsOf("MailTitle") == "News", 60);
+        Player.WaitFor("the other letter", () => Player.WordsOf("MailTitle") == "News");
         Assert.True(isBroken);
         Assert.Equal(2, BackpackManager.Instance.OnGetGoodCount(Pill));
         Do((server, role) => Assert.Equal(2, server.Things.Count(role, Pill)));

@@ -16,7 +16,7 @@ public sealed class TitleRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
             server.Feature<Titles>().Give(player, 9);
         });
         person.WaitFor("the first picture", () => screen.Shows("GotTitleUI"));
-        person.WaitFor("the end of both", () => !screen.Shows("GotTitleUI"), 10);
+        person.WaitFor("the end of both", () => !screen.Shows("GotTitleUI"));
         LinkNavigationManager.OpenActorUI(null);
         person.Click("TitleBtn");
         person.Click("GotoBtn", "TitleUI");

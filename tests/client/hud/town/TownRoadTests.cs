@@ -183,7 +183,7 @@ public sealed class TownRoadTests : TownGame
             npc.scene == Towns.First && npc.word.Count > 0 && npc.function.Count == 0 && !MainTaskManager.Instance.IsTaskNpc(npc.id));
         Assert.Null(player.Find("TalkBubble"));
         MainTaskManager.Instance.GoToNPC(people.id);
-        player.WaitFor("the meeting", () => player.Find("TalkBubble") is not null, 60);
+        player.WaitFor("the meeting", () => player.Find("TalkBubble") is not null);
         player.Click("TalkBubble");
         player.WaitFor("the words", () => people.word.Exists(word => player.Sees(Words.Of(word))));
     }

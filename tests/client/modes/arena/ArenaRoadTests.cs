@@ -20,17 +20,17 @@ public sealed class ArenaRoadTests() : TownGame(
         Assert.False(screen.Shows("PVPVSUI"));
 
         Player.Click("PVPButton", "PVPUI");
-        Player.WaitFor("the opponent", () => screen.Shows("PVPVSUI"), 40);
-        Player.WaitFor("the countdown", () => screen.Shows("TimeCountBackUI"), 60);
-        Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the opponent", () => screen.Shows("PVPVSUI"));
+        Player.WaitFor("the countdown", () => screen.Shows("TimeCountBackUI"));
+        Player.WaitFor("the fight", () => screen.Shows("BattleUI"));
         Assert.False(screen.Shows("PVPVSUI"));
         var before = PVPManager.Instance.PVPData;
         var opponent = Assert.Single(EntityWorld.Instance.GetEntities<EntityPlayer>().Values);
         Assert.Equal(PVPManager.Instance.MatchData.name, opponent.Name);
         Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(true));
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the arena again", () => screen.Shows("PVPUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the arena again", () => screen.Shows("PVPUI") && !screen.Shows("LoadingUI"));
         Assert.True(PVPManager.Instance.PVPData.score > before.score);
         Assert.True(Player.Sees(PVPManager.Instance.PVPData.score.ToString()));
 
@@ -46,7 +46,7 @@ public sealed class ArenaRoadTests() : TownGame(
         Player.Click("PVPButton", "TownUI");
         other.Do("click PVPButton PVPUI");
         Player.Click("PVPButton", "PVPUI");
-        Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the fight", () => screen.Shows("BattleUI"));
         other.WaitFor("BattleUI");
         Assert.Equal("Bea", PVPManager.Instance.MatchData.name);
         screen.BreakLink(1);
@@ -56,7 +56,7 @@ public sealed class ArenaRoadTests() : TownGame(
         Player.Click("BtnRight", "GlobalBattleDialogUI");
         other.WaitFor("CommonBattlePassUI");
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the arena again", () => screen.Shows("PVPUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the arena again", () => screen.Shows("PVPUI") && !screen.Shows("LoadingUI"));
         Assert.Equal((0, 1), (PVPManager.Instance.PVPData.combatWinCount, server.Ask(static server => server.World.Find(2).Own<ArenaBooks>().All["arena"].Streak)));
     }
 }

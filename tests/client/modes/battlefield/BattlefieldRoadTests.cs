@@ -19,16 +19,16 @@ public sealed class BattlefieldRoadTests() : TownGame(
         bea.Do("card 10006");
         bea.Do("click BtnMatch MultiPVPUI");
         Player.Click("BtnMatch", "MultiPVPUI");
-        Player.WaitFor("the ford", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI") && InFight(static fight => fight.Wave > 0), 90);
+        Player.WaitFor("the ford", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI") && InFight(static fight => fight.Wave > 0));
         Assert.True(InFight(static fight => fight.Find(1).Camp != fight.Find(Bea).Camp));
 
         CutAndComeBack(2);
         Player.Click("BtnAuto", "BattleUI");
-        Player.WaitFor("some who fall", () => MultiPVPManager.Instance.MyTeamTotalKillNum + MultiPVPManager.Instance.EnemyTeamTotalKillNum > 2, 90);
+        Player.WaitFor("some who fall", () => MultiPVPManager.Instance.MyTeamTotalKillNum + MultiPVPManager.Instance.EnemyTeamTotalKillNum > 2);
         InFight(fight => fight.End(true));
-        Player.WaitFor("the result", () => screen.Shows("MultiPVPPassUI") && Player.Sees("bea"), 40);
+        Player.WaitFor("the result", () => screen.Shows("MultiPVPPassUI") && Player.Sees("bea"));
         Player.Click("BtnExit", "MultiPVPPassUI");
-        Player.WaitFor("the battlefield's page", () => screen.Shows("MultiPVPUI") && !screen.Shows("LoadingUI"), 60);
+        Player.WaitFor("the battlefield's page", () => screen.Shows("MultiPVPUI") && !screen.Shows("LoadingUI"));
         Player.Click("RewardIcon", "MultiPVPRewardItem0");
         Player.WaitFor("what the day's first fight brings", () => screen.Shows("RewardUI"));
         HearOfTheCut();
@@ -40,19 +40,19 @@ public sealed class BattlefieldRoadTests() : TownGame(
         using var bea = new OtherPlayer(screen, server.Address, "bea");
         OpenBy(SystemID.PyramidGangFight);
         Player.Click("BtnStartFight", "PyramidGangFightUI");
-        Player.WaitFor("the pyramid", () => InstanceManager.CurrentInstanceType == InstanceType.PyramidGangFight && screen.Shows("BattleUI") && InFight(static fight => fight.Wave > 0), 90);
+        Player.WaitFor("the pyramid", () => InstanceManager.CurrentInstanceType == InstanceType.PyramidGangFight && screen.Shows("BattleUI") && InFight(static fight => fight.Wave > 0));
         bea.Do("card 10010");
         bea.Do("click BtnStartFight PyramidGangFightUI");
-        Player.WaitFor("her", static () => EntityWorld.Instance.GetEntityByID(Bea) != null, 90);
+        Player.WaitFor("her", static () => EntityWorld.Instance.GetEntityByID(Bea) != null);
         Assert.True(InFight(static fight => Rules.Camps.AreFoes(fight.Find(1).Camp, fight.Find(Bea).Camp)));
 
         Player.Click("TopLeftTabImage", "TopLeftTab1");
         Player.WaitFor("the ranking", () => Player.FindText("bea", "PyramidBattleReportUI") is not null);
         CutAndComeBack(1);
         InFight(fight => fight.End(false));
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the pyramid's page", () => screen.Shows("PyramidGangFightUI") && !screen.Shows("LoadingUI"), 60);
+        Player.WaitFor("the pyramid's page", () => screen.Shows("PyramidGangFightUI") && !screen.Shows("LoadingUI"));
         HearOfTheCut();
     }
 

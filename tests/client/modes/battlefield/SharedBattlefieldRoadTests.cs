@@ -21,11 +21,11 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
         Player.Click(house, "KuaFuUI");
         Player.WaitFor("what the page shows", () => page != "PVPUI" || (PVPManager.Instance.PVPData is { } own && Player.WordsOf("integralValue") == $"{own.score}"));
         Player.Click(begin, page);
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == fight && screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == fight && screen.Shows("BattleUI"));
         Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(false));
-        Player.WaitFor("the result", () => screen.Shows(result), 40);
+        Player.WaitFor("the result", () => screen.Shows(result));
         Player.Click("BtnExit", result);
-        Player.WaitFor("its page", () => screen.Shows(page) && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"), 60);
+        Player.WaitFor("its page", () => screen.Shows(page) && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"));
         Player.Click("BtnBack", "CurrenciesUI");
         Player.WaitFor("the hall", () => screen.Shows("KuaFuUI"));
     }
@@ -39,9 +39,9 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
         Player.WaitFor("a mate", static () => Teams.MyTeamData?.TeamRoleList.Count == 2);
         Player.Click("KuaFuButton");
         Player.Click("RYZCBtn", "KuaFuUI");
-        Player.WaitFor("the team over there", static () => Teams.MyTeamData_KuaFu?.TeamRoleList.Count == 2, 20);
+        Player.WaitFor("the team over there", static () => Teams.MyTeamData_KuaFu?.TeamRoleList.Count == 2);
         Player.Click("BtnMatch", "MultiPVPUI");
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.MultiPVP && screen.Shows("BattleUI"));
         Assert.True(InFight(static fight => fight.Find(Teams.MyTeamData.TeamRoleList[1].roleId) != null));
     }
 

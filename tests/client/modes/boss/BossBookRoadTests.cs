@@ -22,7 +22,7 @@ public sealed class BossBookRoadTests() : TownGame(
         Player.Click("BtnLeft", "DialogBoxUI");
         Player.Click("BtnBoss", "BossBookBossBtn0");
         Player.Click("BtnGo");
-        Player.WaitFor("the boss", () => WildBossManager.Instance.IsWaitForUI && Player.Find("WildBossBubble") is not null, 90);
-        Player.WaitFor("the end of the walk", static () => !EntityWorld.Instance.EntSelf.IsNavigating, 20);
+        Player.WaitFor("the boss", () => WildBossManager.Instance.IsWaitForUI && Player.Find("WildBossBubble") is not null);
+        Player.WaitFor("the end of the walk", static () => !EntityWorld.Instance.EntSelf.IsNavigating);
     }
 }

@@ -15,10 +15,10 @@ public sealed class WildBossRoadTests() : TownGame(
     public void WhoComesNearCanFightIt()
     {
         Challenge(Meet());
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WildBossSingle && screen.Shows("BattleUI"), 40);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WildBossSingle && screen.Shows("BattleUI"));
         Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(true));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the forest", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the forest", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"));
         Assert.Equal(2, WildBossManager.Instance.BossRemainRewardTimes);
         Assert.DoesNotContain(WildBossManager.Instance.BossData.Values, static boss => !boss.isBoss);
         Player.WaitFor("what it has left", static () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count(static drop => drop.CurrentState == DropState.Wait) == 4);
@@ -39,7 +39,7 @@ public sealed class WildBossRoadTests() : TownGame(
 
         SpecialFightManager.Instance.ChallengeExperienceReq();
         Player.Click("BtnRight", "DialogBoxUI");
-        Player.WaitFor("the other fight", static () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy, 40);
+        Player.WaitFor("the other fight", static () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy);
         Assert.Equal(-1, WildBossManager.Instance.SingleBossWaitingNum);
     }
 
@@ -47,7 +47,7 @@ public sealed class WildBossRoadTests() : TownGame(
     {
         PrefsExt.SetBool($"FirstArrival{Id}_{Forest}", true); // or a film would show it around first
         Do((server, _) => server.Feature<Towns>().Move(server.Players[0], Forest, (3900, 400)));
-        Player.WaitFor("a boss near by", () => WildBossManager.Instance.IsWaitForUI && Player.Find("WildBossBubble") is not null, 60);
+        Player.WaitFor("a boss near by", () => WildBossManager.Instance.IsWaitForUI && Player.Find("WildBossBubble") is not null);
         return (WildBossManager.Instance.BossEnterID, WildBossManager.Instance.BossEnterMonsterDataID);
     }
 

@@ -16,21 +16,21 @@ public sealed class WorldBossRoadTests() : TownGame(
             role.Purse[Practice.Currency.Gold] = 5000;
             server.Feature<Practice.Towns>().Move(server.Players[0], Ferry);
         });
-        Player.WaitFor("the ferry", () => CityManager.Instance.CurrentCityID == Ferry && screen.Shows("TownUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the ferry", () => CityManager.Instance.CurrentCityID == Ferry && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
         LinkNavigationManager.OpenWorldBossUI();
         Player.Click("WorldBossUIChallengeBtn");
-        Player.WaitFor("the boss near by", () => Player.Find("WorldBossBubble") is not null, 60);
+        Player.WaitFor("the boss near by", () => Player.Find("WorldBossBubble") is not null);
 
-        Player.WaitFor("the end of the walk", static () => !EntityWorld.Instance.EntSelf.IsNavigating, 20);
+        Player.WaitFor("the end of the walk", static () => !EntityWorld.Instance.EntSelf.IsNavigating);
         Player.Click("WorldBossBubble");
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"), 40);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"));
         Player.Click("GlobalBuffUIIcon", "BattleUI");
         Player.Click("BattleGlobalBuyBuffUIBuyBtn");
         Player.WaitFor("the second step", () => Player.Sees("x4000"));
         Do((server, _) => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI") && Player.Sees("伤害排行"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI") && Player.Sees("伤害排行"));
         Assert.False(screen.Shows("BattleGlobalBuyBuffUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the ferry", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the ferry", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"));
     }
 }

@@ -61,14 +61,14 @@ public sealed class BountyRoadTests() : TownGame(
             ran += actor.CurMoveMode == MoveMode.MoveBackByCenter && before is { } last ? System.Numerics.Vector3.Distance(last, place) : 0;
             before = place;
             return ran > 2;
-        }, 60);
+        });
     }
 
     private void Hunt()
     {
         Player.Click("ButtonExecute", "BountyUI");
         Player.WaitFor("the search", () => screen.Shows("MatchUI"));
-        Player.WaitFor("the hunt", () => InstanceManager.CurrentInstance is BountyInstance && screen.Shows("BattleUI") && Wanted > 0, 60);
+        Player.WaitFor("the hunt", () => InstanceManager.CurrentInstance is BountyInstance && screen.Shows("BattleUI") && Wanted > 0);
     }
 
     /// <summary>0 before he comes.</summary>
@@ -78,12 +78,12 @@ public sealed class BountyRoadTests() : TownGame(
     {
         var wanted = Wanted;
         InFight(fight => fight.Hurt(fight.Fighters.First(fighter => fighter.Role != null && fighter.Id == Id == isBySelf), fight.Find(wanted), fight.Find(wanted).Hp));
-        Player.WaitFor("the end", () => screen.Shows("BountyWinUI"), 40);
+        Player.WaitFor("the end", () => screen.Shows("BountyWinUI"));
     }
 
     private void Return(string button)
     {
         Player.Click(button, "BountyWinUI");
-        Player.WaitFor("the board", () => InFight(static fight => fight is null) && screen.Shows("BountyUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the board", () => InFight(static fight => fight is null) && screen.Shows("BountyUI") && !screen.Shows("LoadingUI"));
     }
 }

@@ -11,21 +11,21 @@ public sealed class CrossServerRoadTests() : TownGame(
     {
         Player.Click("KuaFuButton");
         Player.Click("BossBtn", "KuaFuUI");
-        Player.WaitFor("the bosses there", () => screen.Shows("WorldBossUI") && !screen.Shows("KuaFuUI") && !screen.Shows("WaitUI"), 20);
+        Player.WaitFor("the bosses there", () => screen.Shows("WorldBossUI") && !screen.Shows("KuaFuUI") && !screen.Shows("WaitUI"));
         Assert.True(KuaFuActivityManager.Instance.IsInKuaFu);
 
         Player.Click("WorldBossUIChallengeBtn");
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"), 40);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"));
         Do((server, _) => server.Feature<Practice.WorldBosses>().All[0].Fight.End(true));
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the bosses again", () => screen.Shows("WorldBossUI") && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"), 40);
+        Player.WaitFor("the bosses again", () => screen.Shows("WorldBossUI") && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"));
         Assert.False(Ask(static role => role.IsAway));
 
         Player.Click("BtnBack", "CurrenciesUI");
         Player.Click("BtnClose", "KuaFuUI");
         Player.Click("BtnRight", "DialogBoxUI");
-        Player.WaitFor("the end of the link", () => !NetworkManager.Instance.IsKuaFuServerConnected, 5);
+        Player.WaitFor("the end of the link", () => !NetworkManager.Instance.IsKuaFuServerConnected);
         Assert.Equal((false, false), (screen.Shows("KuaFuUI"), KuaFuActivityManager.Instance.IsInKuaFu));
     }
 
@@ -38,7 +38,7 @@ public sealed class CrossServerRoadTests() : TownGame(
         UIManagerControl.Instance.HideUI("TeamBasicUI");
         Player.Click("KuaFuButton");
         Player.Click("BossBtn", "KuaFuUI");
-        Player.WaitFor("it over there", static () => Teams.MyTeamData_KuaFu != null, 20);
+        Player.WaitFor("it over there", static () => Teams.MyTeamData_KuaFu != null);
         Assert.Equal(Teams.MyTeamData.TeamID, Teams.MyTeamData_KuaFu.TeamID);
 
         Teams.SendPartnerLeaveTeamReq();

@@ -21,7 +21,7 @@ public sealed class DarkTrialRoadTests() : TownGame(
         Player.Click("DarkTrialUIStartBtn", "DarkTrialUI");
         Player.Click("BtnRight", "DialogBoxUI");
         Player.Click("GoToDungeonBtn", "TeamBasicUI");
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DarkTrial && screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DarkTrial && screen.Shows("BattleUI"));
         foreach (var wave in new[] { 1, 2, 3 })
         {
             Player.WaitFor("wave " + wave, () => InFight(fight => fight.Wave == wave && Foes(fight).Count > 0));
@@ -36,9 +36,9 @@ public sealed class DarkTrialRoadTests() : TownGame(
                 return fight.IsOver || fight.Wave > wave;
             }));
         }
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the trials", () => screen.Shows("DarkTrialUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the trials", () => screen.Shows("DarkTrialUI") && !screen.Shows("LoadingUI"));
         Assert.Equal((1, 1), (Manager.RemainTimes, Manager.GetInstanceRank(Trial)));
         Assert.True(CountThings(Forging) >= 14);
     }

@@ -45,7 +45,7 @@ public sealed class CityDefenceRoadTests() : TownGame(
             fight.Hurt(Foes(fight)[0], Gate(fight), Gate(fight).Hp);
             return fight.IsOver;
         }));
-        Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"), 40);
+        Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"));
         Assert.Equal(0, CountThings(33005));
     }
 
@@ -64,13 +64,13 @@ public sealed class CityDefenceRoadTests() : TownGame(
         Player.Click("QuickEnterBtn", "DefendZeroUI");
         Player.Click("BtnRight", "DialogBoxUI");
         Player.Click("GoToDungeonBtn", "TeamBasicUI");
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DefendZero && screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DefendZero && screen.Shows("BattleUI"));
     }
 
     private void Leave()
     {
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the way back", () => InFight(static fight => fight is null) && screen.Shows("DefendZeroUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the way back", () => InFight(static fight => fight is null) && screen.Shows("DefendZeroUI") && !screen.Shows("LoadingUI"));
     }
 }

@@ -91,7 +91,7 @@ public sealed class StoryRoadTests : IDisposable
         {
             screen.Player.Strike();
             return screen.Shows("CommonBattlePassUI");
-        }, 90);
+        });
     }
 
     private void Leave()

@@ -16,7 +16,7 @@ public sealed class TiredKingTests() : TownGame(new Practice.Role { Id = 90001, 
     {
         var player = screen.Player;
         DungeonManager.Instance.SendChallengeDungeonReq(Stage);
-        player.WaitFor("the fight", () => screen.Shows("BattleUI") && LocalInstanceHandler.Instance.LocalTime > 0, 40);
+        player.WaitFor("the fight", () => screen.Shows("BattleUI") && LocalInstanceHandler.Instance.LocalTime > 0);
         LocalInstanceHandler.Instance.CreateGMMonster(King, 1, 1, Court, false);
         player.Step(90);
 
@@ -24,7 +24,7 @@ public sealed class TiredKingTests() : TownGame(new Practice.Role { Id = 90001, 
         king.Vp = 0;
         player.Step(2);
         Assert.Equal(("tired", true), (king.Actor!.CurActionStatus, king.IsWeak));
-        player.WaitFor("his breath", () => !king.IsWeak, 6);
+        player.WaitFor("his breath", () => !king.IsWeak);
         Assert.True(king.Vp > king.RealVpLmt / 2);
     }
 }

@@ -71,7 +71,7 @@ public sealed class ElementBallTests() : TownGame(
         Road.Press("h10");
         screen.Player.Click("BtnFight", "ElementInstanceMonsterMeet");
         Road.EndFight(false);
-        screen.Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"), 40);
+        screen.Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"));
         screen.Player.Step(30);
         screen.Player.Click("BtnExit", "BattleLoseUI");
         Road.WaitForBall();

@@ -25,7 +25,7 @@ public sealed class EliteRoadTests() : TownGame(
         Player.Click("BtnEnter", "InstanceDetailUI");
         Player.WaitFor("the team", Teams.IsTeamLeader);
         Player.Click("GoToDungeonBtn", "TeamBasicUI");
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 40);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"));
         Assert.Equal(CommunicationType.Mixed, InstanceManager.CurrentCommunicationType);
         CallPet();
         Player.WaitFor("the monsters", () => EntityWorld.Instance.GetEntities<EntityMonster>().Count == 4);
@@ -51,13 +51,13 @@ public sealed class EliteRoadTests() : TownGame(
         Player.Click("ItemMulti");
         Player.WaitFor("the way in", () => Player.Find("quickEnterBtn") is not null);
         Player.Click("quickEnterBtn");
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonMutiPeople && screen.Shows("BattleUI"), 40);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonMutiPeople && screen.Shows("BattleUI"));
         Assert.Equal(2, EntityWorld.Instance.GetEntities<EntityPlayer>().Count);
         Assert.False(screen.Shows("MatchUI"));
         Player.Strike();
         InFight(static fight => fight.End(true));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
-        Player.WaitFor("where he came from", () => screen.Shows("MultiPlayerUI") && !screen.Shows("LoadingUI"), 30);
+        Player.WaitFor("where he came from", () => screen.Shows("MultiPlayerUI") && !screen.Shows("LoadingUI"));
         Assert.Equal(2, MultiPlayerManager.Instance.remainChallengeTimes);
     }
 
@@ -76,7 +76,7 @@ public sealed class EliteRoadTests() : TownGame(
     {
         Player.Strike();
         return screen.Shows("CommonBattlePassUI");
-    }, 90);
+    });
 
     private void Compare() => Player.WaitFor("the server to have reckoned the same", () => InFight(static fight =>
         fight.Fighters.All(fighter => EntityWorld.Instance.GetEntityByID(fighter.Id) is not { } seen || seen.Hp == fighter.Hp)));

@@ -56,7 +56,7 @@ public sealed class TeamRoadTests : IDisposable
         server.InFight(Mate, static fight => fight.Find(Mate).Attributes[GameData.AttrType.AtkMulAmend] = -1000); // so that it lasts
         screen.Player.Click("BtnQuit", "BattleUI");
         screen.Player.Click("BtnRight", "GlobalBattleDialogUI");
-        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"), 40);
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"));
         Assert.True(Teams.CheckTeamMateIsInFight());
 
         LinkNavigationManager.OpenTeamBasicUI();
@@ -67,7 +67,7 @@ public sealed class TeamRoadTests : IDisposable
         Assert.False(server.InFight(Mate, static fight => fight.IsOver));
         server.InFight(Mate, static fight => fight.End(true));
         mate.WaitFor("TownUI");
-        screen.Player.WaitFor("the mate again", () => Teams.MyTeamData.TeamRoleList.Count == 2, 40);
+        screen.Player.WaitFor("the mate again", () => Teams.MyTeamData.TeamRoleList.Count == 2);
         Assert.False(Teams.CheckTeamMateIsInFight());
         Complaints.None(server.Log.BrokenRules);
     }
@@ -126,7 +126,7 @@ public sealed class TeamRoadTests : IDisposable
     private void EnterFight()
     {
         screen.Player.Click("GoToDungeonBtn", "TeamBasicUI");
-        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"), 60);
+        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.DungeonElite && screen.Shows("BattleUI"));
     }
 
     private void BreakLink(long id)
@@ -139,9 +139,9 @@ public sealed class TeamRoadTests : IDisposable
 
     private void Win()
     {
-        screen.Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 200);
+        screen.Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Complaints.None(server.Log.BrokenRules);
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
-        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"), 40);
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"));
     }
 }

@@ -15,7 +15,7 @@ public sealed class ExperienceRoadTests() : TownGame(
         Assert.Equal(2, Manager.GetFightInfo(SpecialFightMode.Expericence).m_RestTimes);
 
         Manager.ChallengeExperienceReq();
-        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy && screen.Shows("BattleUI") && InstanceManager.CurrentInstanceBatch == 1, 40);
+        player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy && screen.Shows("BattleUI") && InstanceManager.CurrentInstanceBatch == 1);
         var (wave, had) = (Manager.GetBatchExp(1), Ask(static role => role.Exp));
         Assert.True(wave > 0 && player.Sees(wave.ToString()));
         var attack = AttackChange;
@@ -23,7 +23,7 @@ public sealed class ExperienceRoadTests() : TownGame(
         player.WaitFor("the blessing", () => Manager.CurBuffCount == 1);
         Assert.True(AttackChange > attack);
 
-        player.WaitFor("the leader", () => InFight(static fight => Leader(fight) != null), 40);
+        player.WaitFor("the leader", () => InFight(static fight => Leader(fight) != null));
         InFight(static fight => fight.Slay(Leader(fight)));
         player.WaitFor("the next wave", () => InFight(static fight => fight.Wave == 2));
         InFight(static fight => fight.End(true));

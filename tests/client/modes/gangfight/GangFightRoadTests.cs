@@ -16,16 +16,16 @@ public sealed class GangFightRoadTests() : TownGame(
         EnterFight(1);
         Strike(Id, 0.3);
         Strike(Opponent, 1);
-        Player.WaitFor("the victory", () => screen.Shows("GangFightSettleUI") && Player.Find("ImageWin") is not null, 20);
+        Player.WaitFor("the victory", () => screen.Shows("GangFightSettleUI") && Player.Find("ImageWin") is not null);
 
         EnterFight(0.7);
         Strike(Opponent, 1);
-        Player.WaitFor("the second victory", () => screen.Shows("GangFightSettleUI") && Player.WordsOf("TextNumLeft") == "2场", 20);
+        Player.WaitFor("the second victory", () => screen.Shows("GangFightSettleUI") && Player.WordsOf("TextNumLeft") == "2场");
 
         EnterFight(0.7);
         Strike(Id, 1);
-        Player.WaitFor("the defeat", () => screen.Shows("GangFightSettleUI") && Player.Find("ImageDefeatLeft") is not null && Player.Find("ImageWinsDefeatLeft") is not null, 20);
-        Player.WaitFor("the hall", () => screen.Shows("GangFightUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the defeat", () => screen.Shows("GangFightSettleUI") && Player.Find("ImageDefeatLeft") is not null && Player.Find("ImageWinsDefeatLeft") is not null);
+        Player.WaitFor("the hall", () => screen.Shows("GangFightUI") && !screen.Shows("LoadingUI"));
         Assert.Equal((0, 2, 2, 1.0), Ask(static role => role.Own<GangBook>() is var book ? (book.Streak, book.BestToday, book.Wins, book.Health) : default));
         Player.Step(60);
         Assert.False(GangFightManager.Instance.isMatching);
@@ -35,7 +35,7 @@ public sealed class GangFightRoadTests() : TownGame(
 
     private void EnterFight(double health)
     {
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.GangFight && screen.Shows("BattleUI"), 60);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.GangFight && screen.Shows("BattleUI"));
         Assert.Equal(health, InFight(fight => fight.Find(Id).Hp / (double)fight.Find(Id).HpLimit), 0.05);
     }
 

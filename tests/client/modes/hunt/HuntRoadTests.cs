@@ -20,7 +20,7 @@ public sealed class HuntRoadTests() : TownGame(
         Player.Click("HuntAreaItem1", "HuntUI");
         Player.Click("BtnQuick", "HuntRoomUI");
         Player.Click("BtnConfirm", "HuntEnterRoomUI");
-        Player.WaitFor("the room", () => InstanceManager.CurrentInstanceType == InstanceType.Hook && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
+        Player.WaitFor("the room", () => InstanceManager.CurrentInstanceType == InstanceType.Hook && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0));
         Assert.True(Player.Sees("雾竹林 混战区 1号房"));
 
         Player.Click("BtnPeaceMode", "BattleUI");
@@ -31,14 +31,14 @@ public sealed class HuntRoadTests() : TownGame(
         {
             InFight(fight => fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(fight.Slay));
             return HookInstance.Instance.CurWave == 3;
-        }, 60);
+        });
         Player.Click("BtnQuit", "BattleUI");
         Player.Click("BtnRight", "GlobalBattleDialogUI");
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Assert.True(Player.Sees(Words.Of(511615, 2)));
         Assert.True(Ask(static role => role.Exp) >= 32);
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the map", () => screen.Shows("HuntUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the map", () => screen.Shows("HuntUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"));
 
         Player.Click("BtnBack", "CurrenciesUI");
         HuntManager.Instance.SendEnterMapUiReq(10, 101, 1); // an answer that comes too late

@@ -34,7 +34,7 @@ public sealed class ComebackRoadTests : IDisposable
         });
         screen = new GameScreen(server);
         screen.Player.EnterGame("ann");
-        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"), 60);
+        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"));
         Assert.Same(fighter, server.InFight(Ann, static fight => fight.Find(Ann)));
         screen.Player.WaitFor("to get up again", () => server.InFight(Ann, static fight => !fight.Find(Ann).IsDead) && !EntityWorld.Instance.EntSelf.IsDead);
 
@@ -42,7 +42,7 @@ public sealed class ComebackRoadTests : IDisposable
         screen.Player.Click("BtnLeft", "DialogBoxUI"); // and doesn't follow her
         server.InFight(Ann, static fight => fight.End(true));
         screen.Player.Click("BtnExit", "CommonBattlePassUI");
-        screen.Player.WaitFor("the town", () => screen.Shows("TownUI") && !screen.Shows("LoadingUI"), 40);
+        screen.Player.WaitFor("the town", () => screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
         Complaints.None(server.Log.BrokenRules);
     }
 

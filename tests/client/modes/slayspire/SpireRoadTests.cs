@@ -63,7 +63,7 @@ public sealed class SpireRoadTests() : TownGame(
         InFight(fight => fight.Find(Id).Attributes[GameData.AttrType.Hp] = fight.Find(Id).HpLimit / 2);
         Player.Click("BtnQuit", "BattleUI");
         Player.Click("BtnRight", "GlobalBattleDialogUI");
-        Player.WaitFor("the way out", () => InFight(static fight => fight is null) && screen.Shows("SlaySpireUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the way out", () => InFight(static fight => fight is null) && screen.Shows("SlaySpireUI") && !screen.Shows("LoadingUI"));
         Road.WaitForDoors();
         Assert.Equal(Tower.MaxHp / 2, Tower.CurHp);
 
@@ -74,10 +74,10 @@ public sealed class SpireRoadTests() : TownGame(
             fight.Find(Id).Attributes[GameData.AttrType.Hp] = 0;
             fight.End(false);
         });
-        Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"), 40);
+        Player.WaitFor("the defeat", () => screen.Shows("BattleLoseUI"));
         Player.Step(40);
         Player.Click("BtnExit", "BattleLoseUI");
-        Player.WaitFor("the tower", () => screen.Shows("SlaySpireUI") && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the tower", () => screen.Shows("SlaySpireUI") && !screen.Shows("LoadingUI"));
         Road.WaitForDoors();
         Assert.Equal((10, 0), (Tower.CurrentLevel, Tower.CurHp));
         Road.Push(0);
@@ -94,7 +94,7 @@ public sealed class SpireRoadTests() : TownGame(
     private void Enter()
     {
         Road.Push(0);
-        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SlaySpire && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
+        Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SlaySpire && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class DefenceRoadTests() : TownGame(
         {
             Foes(fight).ForEach(fight.Slay);
             return fight.IsOver;
-        }), 60);
+        }));
         Player.WaitFor("all gates", static () => Manager.Carts == 5);
         Leave();
         Assert.Equal((1, 1), (Manager.GetModeInfo(Protect).todayCanChallengeTimes, Manager.GetModeInfo(Protect).todayChallengeTimes));
@@ -45,7 +45,7 @@ public sealed class DefenceRoadTests() : TownGame(
         {
             InFight(static fight => Foes(fight).ForEach(fight.Slay));
             return Manager.Carts > 0;
-        }, 60);
+        });
         Assert.Equal(0, Ask(static role => role.Exp));
         Player.Click("BtnQuit", "BattleUI");
         Player.Click("BtnRight", "GlobalBattleDialogUI");
@@ -59,7 +59,7 @@ public sealed class DefenceRoadTests() : TownGame(
         Enter("Guard", InstanceType.Defence);
         Player.WaitFor("the lamp", () => InFight(static fight => Ward(fight) is not null));
         InFight(static fight => Ward(fight).Attributes[AttrType.Hp] = 1);
-        Player.WaitFor("the end", () => InFight(static fight => fight.IsOver), 60);
+        Player.WaitFor("the end", () => InFight(static fight => fight.IsOver));
         Leave();
         Assert.Equal(0, Ask(static role => role.Exp));
     }
@@ -71,7 +71,7 @@ public sealed class DefenceRoadTests() : TownGame(
         Enter("Attack", InstanceType.Salvation);
         BattleUI.Instance.IsPauseCheck = false;
         BattleUI.Instance.IsInAuto = true;
-        Player.WaitFor("the end", () => InFight(static fight => fight.IsOver), 100);
+        Player.WaitFor("the end", () => InFight(static fight => fight.IsOver));
         Assert.True(InFight(static fight => fight.Seconds) < 100);
         Leave();
         Assert.True(Ask(static role => role.Exp) > 0);
@@ -86,13 +86,13 @@ public sealed class DefenceRoadTests() : TownGame(
         Player.Click("ItemSpecialInstance", "BattleTypeUI");
         Player.Click(card, "SpecialInstanceUI");
         Player.Click("StartBtn", "SpecialInstanceUI");
-        Player.WaitFor("the fight", () => (InstanceType?)InstanceManager.CurrentInstanceData?.type == type && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
+        Player.WaitFor("the fight", () => (InstanceType?)InstanceManager.CurrentInstanceData?.type == type && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0));
     }
 
     private void Leave()
     {
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the page that one came from", () => screen.Shows("SpecialInstanceUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"), 40);
+        Player.WaitFor("the page that one came from", () => screen.Shows("SpecialInstanceUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"));
     }
 }

@@ -45,20 +45,20 @@ public sealed class SurvivalRoadTests() : TownGame(
             screen.Player.Click("ItemSC", "BattleTypeUI");
         }
         screen.Player.Click("SCButton", "SurvivalChallengeUI");
-        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SurvivalChallenge && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
+        screen.Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.SurvivalChallenge && screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0));
     }
 
     private void BeatStage() => screen.Player.WaitFor("the question", () =>
     {
         InFight(fight => fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(fight.Slay));
         return screen.Shows("DialogBoxUI");
-    }, 100);
+    });
 
     private void Leave(string result)
     {
-        screen.Player.WaitFor("the result", () => screen.Shows(result), 40);
+        screen.Player.WaitFor("the result", () => screen.Shows(result));
         screen.Player.Step(30);
         screen.Player.Click("BtnExit", result);
-        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"), 40);
+        screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"));
     }
 }

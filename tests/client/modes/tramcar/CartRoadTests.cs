@@ -33,7 +33,7 @@ public sealed class CartRoadTests() : TownGame(
         Player.Click("btnInvite", "TramcarFriendUI");
         Player.WaitFor("the friend", static () => Manager.FightInfo.helpRoleId > 0);
         Player.Click("BtnStart", "TramcarUI");
-        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0));
         Player.WaitFor("the cart", () => IsCartThere);
         Assert.Equal(2, InFight(static fight => fight.Fighters.Count(static fighter => fighter is { Role: not null, Camp: Fight.PlayerCamp })));
 
@@ -43,10 +43,10 @@ public sealed class CartRoadTests() : TownGame(
         Player.WaitFor("the cart again", () => IsCartThere);
         var load = Manager.CurrentLoad.parament;
         InFight(fight => fight.End(true));
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Assert.Equal(Rules.CartPay.Of((long)(0.65 * 430 + 0.5), load, 1, 15), Ask(static role => role.Exp) - before);
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the town", () => InFight(static fight => fight is null) && Manager.FightInfo is { todayProtectTimes: 2, helpRoleId: 0 }, 40);
+        Player.WaitFor("the town", () => InFight(static fight => fight is null) && Manager.FightInfo is { todayProtectTimes: 2, helpRoleId: 0 });
 
         Player.WaitFor("the yard", () => screen.Shows("TramcarUI"));
         Player.Click("BtnBack");
@@ -62,12 +62,12 @@ public sealed class CartRoadTests() : TownGame(
         OpenYard();
         Player.Click("btnLoot", "TramcarUI");
         Player.Click("btnLoot", "TramcarLootUI");
-        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0) && IsCartThere, 40);
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0) && IsCartThere);
         Assert.Equal(Fight.MonsterCamp, InFight(static fight => Ox(fight).Camp));
         InFight(Fell);
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
-        Player.WaitFor("the town", () => InFight(static fight => fight is null) && Manager.FightInfo is { todayGrabTimes: 2, todayProtectTimes: 3 }, 40);
+        Player.WaitFor("the town", () => InFight(static fight => fight is null) && Manager.FightInfo is { todayGrabTimes: 2, todayProtectTimes: 3 });
         Assert.True(Ask(static role => role.Has(Currency.Gold)) > 0);
     }
 
@@ -77,9 +77,9 @@ public sealed class CartRoadTests() : TownGame(
         Do((server, _) => server.Feature<Carts>().LetAFriendAsk(server.Players[0]));
         Player.WaitFor("the question", () => screen.Shows("TramcarBeInviteUI"));
         Player.Click("btnAgree", "TramcarBeInviteUI");
-        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0), 40);
+        Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0));
         InFight(fight => fight.End(true));
-        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"), 40);
+        Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Assert.True(CountThings(Slip) > 40);
     }
 
@@ -91,7 +91,7 @@ public sealed class CartRoadTests() : TownGame(
         Player.Click("btnInvite", "TramcarFriendUI");
         Player.WaitFor("the friend", static () => Manager.FightInfo.helpRoleId > 0);
         Assert.False(screen.Shows("TramcarFriendUI"));
-        Player.WaitFor("his going", () => Manager.FightInfo.helpRoleId == 0 && !screen.Shows("TramcarCountDownUI"), 14);
+        Player.WaitFor("his going", () => Manager.FightInfo.helpRoleId == 0 && !screen.Shows("TramcarCountDownUI"));
     }
 
     private static Fighter Ox(Fight fight) => fight.Fighters.FirstOrDefault(static fighter => fighter is { Monster: { skill.Count: 0 }, IsDead: false });

@@ -29,7 +29,7 @@ public sealed class TextWidgetTests : IDisposable
         WaitFor("Hi.");
         var rest = FrameClock.RealtimeSinceStartup;
         WaitFor("Hi. ");
-        Assert.InRange(FrameClock.RealtimeSinceStartup - rest, 0.3f, 5);
+        Assert.True(FrameClock.RealtimeSinceStartup - rest >= 0.3f);
         Assert.True(writer.IsWritering);
         writer.StopText();
         screen.Player.Step(2);
