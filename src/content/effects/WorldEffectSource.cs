@@ -121,6 +121,10 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
             component.Set("materials", WriteMaterial(part, path, output));
         }
         node.Components.Add(component);
+        if (part.Has("frames"))
+        {
+            node.Components.Add(MakeFrames(part));
+        }
         if (part.Is("dissolves"))
         {
             node.Components.Add(new TemplateComponent("DissolveMat"));
@@ -195,6 +199,17 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
         return component;
     }
 
+    /// <summary>Its picture is a sheet of as many rows as columns, which it runs through in its time.</summary>
+    private static TemplateComponent MakeFrames(Element part)
+    {
+        var component = new TemplateComponent("FXSequenceFrames");
+        component.Set("sizeX", part.Get("frames", ""));
+        component.Set("sizeY", part.Get("frames", ""));
+        component.Set("loopTime", Placement.Text(part.Number("time", 0.3f)));
+        component.Set("isLoop", part.Is("loops") ? "true" : "false");
+        return component;
+    }
+
     /// <summary>Warns of a blow; the game gives it the size and the time of each one.</summary>
     private static TemplateComponent MakeMark(Element part)
     {
@@ -225,7 +240,10 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
 
     private static string WriteMaterial(Element part, string path, BundleOutput output)
     {
-        var material = new Material(Shader.FindBuiltIn(part.Kind == "mark" ? "Area" : "Effect")) { Name = path + "_material" };
+        var shader = part.Has("frames")
+            ? new Shader(output.Use(ShaderSource.PathOf(part.Number("cover", 0.9f) > 0 ? "SequenceFramesAlphaBlended" : "SequenceFramesAdd"), part))
+            : Shader.FindBuiltIn(part.Kind == "mark" ? "Area" : "Effect");
+        var material = new Material(shader) { Name = path + "_material" };
         if (part.Kind != "mark")
         {
             var picture = AssetPaths.Textures + "fx_" + part.Get("picture", part.Kind is "arc" or "ring" ? "streak" : "dot");

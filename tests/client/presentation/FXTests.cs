@@ -65,6 +65,22 @@ public sealed class FXTests : IDisposable
         Assert.Equal((0, 1), (Effects.GetActorByID(free)!.Transform.Position.X, Effects.GetActorByID(free)!.Scale));
     }
 
+    [Fact]
+    public void ASheetOfPicturesRunsThroughOnceAndIsGone()
+    {
+        var part = new SceneObject("Sheet");
+        part.SetActive(false);
+        var shown = part.AddComponent<EffectMesh>();
+        shown.Material = new Engine.Material(new Shader("SequenceFramesAddProgram"));
+        var sheet = part.AddComponent<FXSequenceFrames>();
+        (sheet.SizeX, sheet.SizeY, sheet.LoopTime, sheet.IsLoop) = (4, 4, 1.6f, false);
+        part.SetActive(true);
+        Wait(0.58f);
+        Assert.Equal((1, 2), (shown.Material!.GetFloat("_IndexX"), shown.Material.GetFloat("_IndexY")));
+        Wait(1.2f);
+        Assert.False(sheet.IsPlay || shown.Enabled);
+    }
+
     /// <summary>Whoever asks whether its last one still plays would wait forever.</summary>
     [Fact]
     public void AnEffectIsOverWhenItsHostIsDestroyed()

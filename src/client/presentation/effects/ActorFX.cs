@@ -30,6 +30,13 @@ public class ActorFX : Actor
     private uint endTimer;
     private int bulletLifeLeft;
     private float partsTime;
+    private float animatorsTime;
+
+    /// <summary>One of its sheets of pictures begins again and again.</summary>
+    private bool isEndless;
+
+    /// <summary>Animations that have told their end in this play.</summary>
+    private int animatorDoneNum;
     private float aliveTime;
     private float flightSpeed;
     private float speed;
@@ -98,7 +105,7 @@ public class ActorFX : Actor
     /// <param name="time">milliseconds; 0: until all its parts are over</param>
     public void Begin(int time, Action? callback)
     {
-        (finishCallback, isEndingItself, aliveTime, flightSpeed) = (callback, time <= 0, 0, 0);
+        (finishCallback, isEndingItself, aliveTime, flightSpeed, animatorDoneNum) = (callback, time <= 0, 0, 0, 0);
         if (time > 0)
         {
             endTimer = TimerHeap.AddTimer((uint)time, 0, FXFinished);
@@ -150,6 +157,12 @@ public class ActorFX : Actor
 
     // What the parts of the effect tell.
 
+    public void OnAllActionStart()
+    {
+    }
+
+    public void OnAllActionEnd() => animatorDoneNum++;
+
     public void OnAllImmune()
     {
         SetFrameRate(1);
@@ -165,6 +178,10 @@ public class ActorFX : Actor
         {
             bulletCallback?.Invoke(this, new XPoint(target.FixTransform), target);
         }
+    }
+
+    public void OnAllTriggerExit(ActorCollider other)
+    {
     }
 
     protected override void Update()
@@ -210,10 +227,13 @@ public class ActorFX : Actor
         }
         animators.ForEach(AddReceiver);
         GetComponentsInChildren<Collider>(true).ForEach(AddReceiver);
+        var sheets = GetComponentsInChildren<FXSequenceFrames>(true);
+        isEndless = sheets.Exists(static sheet => sheet.IsLoop);
         partsTime = delays.ConvertAll(delay => DelayOf(delay.Transform))
-            .Concat(animators.Select(animator => DelayOf(animator.Transform) + (animator.Controller?.Clips.FirstOrDefault()?.Length ?? 0)))
+            .Concat(sheets.Select(sheet => DelayOf(sheet.Transform) + sheet.LoopTime))
             .DefaultIfEmpty()
             .Max();
+        animatorsTime = animators.Select(animator => DelayOf(animator.Transform) + (animator.Controller?.Clips.FirstOrDefault()?.Length ?? 0)).DefaultIfEmpty().Max();
     }
 
     private static void AddReceiver(Component part) => XUtility.AddMissingComponent<FXEventReceiver>(part.SceneObject);
@@ -229,7 +249,11 @@ public class ActorFX : Actor
         return sum;
     }
 
-    private bool IsOver() => !IsAnimLoop && aliveTime >= partsTime && !parts.Exists(static part => part.SceneObject.ActiveInHierarchy && part.IsAlive);
+    private bool IsOver() => !IsAnimLoop
+        && !isEndless
+        && aliveTime >= partsTime
+        && (animatorDoneNum >= animators.Count || aliveTime >= animatorsTime)
+        && !parts.Exists(static part => part.SceneObject.ActiveInHierarchy && part.IsAlive);
 
     private void SyncNode(Transform host)
     {

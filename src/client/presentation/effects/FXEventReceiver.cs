@@ -5,6 +5,10 @@ public class FXEventReceiver : Behaviour
 {
     private ActorFX? Effect => GetComponentInParent<ActorFX>();
 
+    public void OnActionStart() => Effect?.OnAllActionStart();
+
+    public void OnActionEnd() => Effect?.OnAllActionEnd();
+
     public void OnImmune() => Effect?.OnAllImmune();
 
     public void OnAudio(AnimationEvent e) => Effect?.OnAudioEvent(new AudioEventCmd { args = e });
@@ -14,6 +18,14 @@ public class FXEventReceiver : Behaviour
         if (other.GetComponent<ActorCollider>() is { } body)
         {
             Effect?.OnAllTriggerEnter(body);
+        }
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.GetComponent<ActorCollider>() is { } body)
+        {
+            Effect?.OnAllTriggerExit(body);
         }
     }
 }
