@@ -74,11 +74,12 @@ public sealed class RequestsUnderWayTests : IDisposable
         rig.Server.Data.Faults.Deaf = true;
         Enter();
         Assert.True(screen.Shows("WaitUI"));
-        rig.Server.Data.Cut();
+        rig.Server.Data.Close();
         rig.Until(() => !screen.Shows("WaitUI"), "the end of the mask");
         Enter(); // while the link is down
         Assert.False(NetworkManager.IsUnderWay<QueryBattleInfoReq>());
         rig.Server.Data.Faults.Deaf = false;
+        rig.Server.Data.Open();
         rig.Expect<KorrinTimeRes>(static () => NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data));
         Assert.Empty(Measured);
         rig.Expect<QueryBattleInfoRes>(Enter);

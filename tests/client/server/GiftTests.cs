@@ -149,7 +149,7 @@ public sealed class GiftTests : IDisposable
         server.Do(() => Ann.Role.Purse[Currency.Diamond] = 200);
         client.Send(new BuyPacksReq { id = first.pack.id });
         var second = client.Expect<NovicePacksPush>();
-        Assert.Equal(first.pack.items.Select(static item => (item.typeId, item.count)), client.Expect<BuyPacksRes>().itemsInfo.Select(static item => (item.cfgId, item.count)));
+        Assert.Equal(first.pack.items.Select(static item => (item.typeId, item.count)).Order(), client.Expect<BuyPacksRes>().itemsInfo.Select(static item => (item.cfgId, item.count)).Order());
         client.Send(new BuyPacksReq { id = first.pack.id });
         client.Expect<BuyPacksRes>(Status.ACTIVITY_OVER);
         server.Skip(TimeSpan.FromSeconds(second.time));

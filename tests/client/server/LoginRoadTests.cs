@@ -120,7 +120,7 @@ public sealed class LoginRoadTests : IDisposable
         Assert.Equal(night.Time.Second, again.Expect<ClientCheckTimeRes>().serverTime);
         Assert.Single(night.Players);
 
-        again.Dispose();
+        again.Leave();
         night.Step(400);
         night.Skip(TimeSpan.FromDays(28));
         days.Clear();

@@ -142,8 +142,7 @@ public sealed class PetTests : ServerTest
     public void PetsOfOldWorldsAreAsFarAsTheirRoles()
     {
         Pets.Of(Fox).Level = 0;
-        client.Dispose();
-        Server.Step(1);
+        client.Leave();
         using var again = WireClient.InGame(Server, "ann");
         Assert.Equal(Level, Pets.Of(Fox).Level);
     }

@@ -21,7 +21,7 @@ public sealed class PlayedOnTests : ServerTest
         var fight = Begin("ann", "bea");
         var (player, body) = (Find("ann"), fight.Find(RoleOf("ann").Id));
         Server.Do(() => body.Attributes[GameData.AttrType.Hp] /= 2);
-        ann.Dispose();
+        ann.Leave();
         Server.Step(100);
 
         using var again = WireClient.InGame(Server, "ann");

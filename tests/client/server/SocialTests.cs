@@ -67,8 +67,7 @@ public sealed class SocialTests : ServerTest
     [Fact]
     public void WhoseLinkIsLongGoneIsAwayThoughHisPlaceIsKept()
     {
-        bob.Dispose();
-        ann.Wait(() => Server.Players[1].Data?.Link == null, "the end of his link");
+        bob.Leave();
         Assert.True(Server.IsReachable(Bob));
         for (int i = 0; i < 4; i++)
         {

@@ -38,8 +38,7 @@ public sealed class TeamTests : ServerTest
     [Fact]
     public void OthersSeeWhoseLinkIsGone()
     {
-        bea.Dispose();
-        ann.Wait(() => Server.Players[1].Data.Link == null, "the end of her link");
+        bea.Leave();
         Server.Step(20);
         var news = ann.Expect<TeamPartnerRefreshNty>();
         Assert.Equal((TeamRefreshType.ENUM.Update, 1), (news.refreshType, news.memberResume.isOffline));
@@ -75,8 +74,7 @@ public sealed class TeamTests : ServerTest
         var role = RoleOf("cai");
         ann.Send(new GetRoleResumeListReq());
         Assert.Equal("cai", Assert.Single(ann.Expect<GetRoleResumeListRes>().buddyRoleList).name);
-        cai.Dispose();
-        ann.Wait(() => Server.Players[2].Data.Link == null, "the end of his link");
+        cai.Leave();
         Server.Step(20);
         ann.Send(new GetRoleResumeListReq());
         Assert.Empty(ann.Expect<GetRoleResumeListRes>().buddyRoleList);

@@ -65,8 +65,7 @@ public sealed class TownsTests : IDisposable
         var bob = WireClient.InGame(server, "bob");
         var id = server.World.Find("bob")!.Id;
         ann.ReadAll();
-        bob.Dispose();
-        ann.Wait(() => server.Playing(id)!.Data.Link == null, "the loss of the link");
+        bob.Leave();
         server.Step(10);
         Assert.DoesNotContain(ann.ReadAll(), frame => frame.OpCode == Opcodes.Of(typeof(MapObjLeaveMapNty)));
         server.Step(10);

@@ -13,6 +13,7 @@ internal sealed class WireClient : IDisposable
     private readonly PracticeServer server;
     private readonly Socket socket = new(SocketType.Stream, ProtocolType.Tcp);
     private readonly List<Frame> read = [];
+    private string account;
 
     public WireClient(PracticeServer server, Port port)
     {
@@ -28,7 +29,7 @@ internal sealed class WireClient : IDisposable
     /// <summary>Logs an account and its only role in; makes the role if there is none.</summary>
     public static WireClient InGame(PracticeServer server, string account)
     {
-        var client = new WireClient(server, server.Data);
+        var client = new WireClient(server, server.Data) { account = account };
         client.Send(new LoginAuthReq { account = account });
         client.ServerToken = client.Expect<UpdateToken>().token;
         var role = client.Expect<LoginAuthRes>().roles.FirstOrDefault();
@@ -110,6 +111,18 @@ internal sealed class WireClient : IDisposable
             }
             return at >= 0;
         }, "the answer to a ping");
+    }
+
+    /// <summary>Ends the link of one in the game; before much time passes, the server knows.</summary>
+    public void Leave()
+    {
+        var player = server.Players.First(player => player.Account == account);
+        Dispose();
+        Assert.True(Patience.Until(() =>
+        {
+            server.Step();
+            return player.Data?.Link == null;
+        }));
     }
 
     public void WaitForEnd() => Wait(() => socket.Poll(0, SelectMode.SelectRead) && socket.Available == 0, "the end of the link");
