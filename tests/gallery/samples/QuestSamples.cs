@@ -45,7 +45,7 @@ internal sealed class QuestSamples : ISamples
                 record.extParams.AddRange([slot, 350 + slot, slot, 2, state, done]);
                 News.Hear(record);
             }
-            LinkNavigationManager.OpenZeroTaskUI();
+            UIManagerControl.Instance.OpenUI("ZeroTaskUI", UINodesManager.MiddleUIRoot); // the role here hasn't come as far as the city
         },
         ["TaskTipsUI"] = static () => (UIManagerControl.Instance.OpenUI("TaskTipsUI") as TaskTipsUI)!.OnOpen(DataReader<GameData.MeiRiMuBiao>.DataList[0]),
     };
