@@ -233,19 +233,27 @@ public sealed partial class Fight
 
     private static bool CanPay(Fighter caster, Skill skill) => caster.Attributes[AttrType.ActPoint] + caster.PointsOf(skill) >= 0;
 
-    private bool IsCool(Fighter caster, Skill skill, TimeSpan tolerance) =>
-        !caster.Casts.TryGetValue(skill.id, out var last) || server.LinkTime.Now - last >= caster.CoolDownOf(skill) - tolerance;
+    /// <summary>Some aren't ready at once when their caster comes in.</summary>
+    private bool IsCool(Fighter caster, Skill skill, TimeSpan tolerance)
+    {
+        var (since, wait) = caster.Casts.TryGetValue(skill.id, out var last) ? (last, caster.CoolDownOf(skill)) : (caster.CameAt, TimeSpan.FromMilliseconds(skill.initCd));
+        return server.LinkTime.Now - since >= wait - tolerance;
+    }
 
     private bool IsCast(Fighter caster, int skill, Effect effect) =>
         caster.Casts.TryGetValue(skill, out var last)
         && server.LinkTime.Now - last < LongestCast
-        && (IsOf(skill, effect) || server.Content.Row<Skill>(skill)?.effect.Contains(effect.id) == true);
+        && (IsOf(caster, skill, effect) || server.Content.Row<Skill>(skill)?.effect.Contains(effect.id) == true);
 
     /// <summary>
-    /// The numbers of effects that an action calls begin with that of its skill. A rune exchanges the skill for one with the rune's own number.
+    /// The numbers of effects that an action calls begin with that of its skill; those of a monster have all but the last two digits in
+    /// common. A rune exchanges the skill for one with the rune's own number.
     /// </summary>
-    private bool IsOf(int skill, Effect effect) =>
-        $"{effect.id}".StartsWith($"{server.Content.Row<Runes_basic>(skill)?.skillId ?? skill}", StringComparison.Ordinal);
+    private bool IsOf(Fighter caster, int skill, Effect effect)
+    {
+        int common = caster.Monster != null ? skill / 100 : server.Content.Row<Runes_basic>(skill)?.skillId ?? skill;
+        return $"{effect.id}".StartsWith($"{common}", StringComparison.Ordinal);
+    }
 
     private List<Fighter> WithinReach(Fighter caster, int skill, Effect effect, List<EffectTargetInfo> targets)
     {

@@ -265,6 +265,7 @@ public sealed partial class Fight
         attributes[AttrType.Vp] = attributes.Amended(AttrType.VpLmt, AttrType.VpLmtMulAmend);
         attributes[AttrType.ActPoint] = fighter.Info.battleInfo.battleBaseAttr.ActPoint;
         attributes[AttrType.ActPointLmt] = fighter.Info.battleInfo.battleBaseAttr.ActPointLmt;
+        fighter.CameAt = server.LinkTime.Now;
         fighter.Learn(server.Content);
         fighters[fighter.Id] = fighter;
         Plan.Comes?.Invoke(this, fighter);

@@ -49,6 +49,8 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes) : ICombatant
     /// <summary>Who hurt it last.</summary>
     public long DamageSourceID { get; internal set; }
 
+    internal DateTime CameAt { get; set; }
+
     internal DateTime FellAt { get; set; }
 
     // Centimetres on the ground plane, and where it looks.
