@@ -30,8 +30,11 @@ public abstract class BaseSubSystemManager
     /// <summary>The place for <see cref="Answer{T}"/> and <see cref="Listen(string, Callback)"/>, once in the program's life.</summary>
     protected abstract void AddListener();
 
-    /// <summary>Asks the server that the role is on. What it answers comes to <see cref="Answer{T}"/>.</summary>
+    /// <summary>Tells the server that the role is on what will soon be told again. What it answers comes to <see cref="Answer{T}"/>.</summary>
     protected static void Send(object request) => NetworkManager.Send(request, ServerType.Depend);
+
+    /// <summary>The same for questions, which are answered whatever the link does.</summary>
+    protected static void Ask(object question) => NetworkManager.Ask(question, ServerType.Depend);
 
     /// <summary>The same for whatever changes something: it arrives once, whatever the link and the player's finger do.</summary>
     protected static void VitalSend(object request) => NetworkManager.VitalSend(request, ServerType.Depend);

@@ -9,24 +9,32 @@ public static class AnswerTypes
     {
         [typeof(AbroadKorrinTimeReq)] = typeof(KorrinTimeRes),
         [typeof(AcceptDebrisReq)] = typeof(AccepttDebrisRes),
+        [typeof(GetGiftReq)] = typeof(GetGiftResultNty),
         [typeof(GetRankInfoReq)] = typeof(GetRanInfoRes),
         [typeof(GetVitalityRank)] = typeof(GetVitalityRankRes),
         [typeof(GetWingWashInfo)] = typeof(GetWingWashInfoRes),
         [typeof(KillingTowerPeepDungeonDestoryReq)] = typeof(KillingTowerPeepDungeonLeaveRes),
+        [typeof(MonthCardTimeReq)] = typeof(MonthCardInfoPush),
         [typeof(ReqRefineBody)] = typeof(ResRefineBody),
         [typeof(VipShopRefreshReq)] = typeof(VipShopInfoRes),
         [typeof(YokeInfoReq)] = typeof(PushYokeInfo),
 
-        // The server only does it.
+        // Nobody waits for an answer: the server only notes it, or answers with news.
         [typeof(BackToOriginServiceReq)] = null,
         [typeof(CleanUpReq)] = null,
         [typeof(EvaluationRewardReq)] = null,
+        [typeof(FirstOpenReq)] = null,
+        [typeof(GetCrossGuildWarInfoReq)] = null,
+        [typeof(LookTitleReq)] = null,
+        [typeof(RankInfoReq)] = null,
+        [typeof(SaveGuideInfoReq)] = null,
+        [typeof(SaveNotCompleteReq)] = null,
         [typeof(TeamEnterCrossServiceAnswerReq)] = null,
     };
 
     private static readonly Dictionary<Type, Type?> Found = new(Others);
 
-    /// <summary>Null where none follows, as to reports and news. Main thread only.</summary>
+    /// <summary>Null where nobody waits for one, as to reports and news. Main thread only.</summary>
     public static Type? Of(Type request)
     {
         if (!Found.TryGetValue(request, out var answer))

@@ -66,11 +66,15 @@ public sealed partial class NetworkManager
     public static void VitalSend(object data, ServerType serverType) => VitalSend(data.GetType(), data, serverType);
 
     public static void VitalSend(Type dataType, object? data, ServerType serverType) =>
-        NetworkService.Instance.UnderWay.Send(dataType, data, serverType, PacketType.Data, Instance.IsEnableAck);
+        NetworkService.Instance.UnderWay.Send(dataType, data, serverType, RequestsUnderWay.Kind.Change);
+
+    /// <summary>For questions. Also when the link breaks the view that asks gets its answer.</summary>
+    public static void Ask(object data, ServerType serverType) =>
+        NetworkService.Instance.UnderWay.Send(data.GetType(), data, serverType, RequestsUnderWay.Kind.Question);
 
     /// <summary>For the ways into fights: behind a mask until it is answered, and forgotten when the link breaks.</summary>
     public static void SendEntry(object data, ServerType serverType) =>
-        NetworkService.Instance.UnderWay.Send(data.GetType(), data, serverType, PacketType.Entry, false);
+        NetworkService.Instance.UnderWay.Send(data.GetType(), data, serverType, RequestsUnderWay.Kind.Entry);
 
     /// <summary>Something of this type waits for its answer.</summary>
     public static bool IsUnderWay<T>(Func<T, bool>? isMeant = null) => NetworkService.Instance.UnderWay.Has(isMeant);

@@ -3,8 +3,8 @@ using Records;
 namespace Game;
 
 /// <summary>
-/// What changes something, from its sending until its answer or refusal comes, or, where nothing follows, until the server has
-/// confirmed it. An equal request isn't sent meanwhile: a second press doesn't pay again. Main thread only.
+/// Requests from their sending until the answer or refusal comes, or, where nothing follows, until the server has confirmed them.
+/// An equal one isn't sent meanwhile: a second press doesn't pay again. Main thread only.
 /// </summary>
 public sealed class RequestsUnderWay
 {
@@ -17,15 +17,32 @@ public sealed class RequestsUnderWay
     private readonly List<Request> requests = [];
     private bool isMasked;
 
+    public enum Kind
+    {
+        /// <summary>Arrives once, whatever happens to the link. The player sees when it takes long.</summary>
+        Change,
+
+        /// <summary>The same, but the player may go on with other things.</summary>
+        Question,
+
+        /// <summary>The player can do nothing else, and a broken link takes it back.</summary>
+        Entry,
+    }
+
     /// <param name="isMeant">all of this type without it</param>
     public bool Has<T>(Func<T, bool>? isMeant = null) =>
         requests.Exists(request => request.Type == typeof(T) && (isMeant == null || (request.Record is T record && isMeant(record))));
 
-    /// <param name="kind">an entry waits behind the mask, and ends with the link</param>
-    public void Send(Type type, object? record, ServerType server, PacketType kind, bool isEnveloped)
+    public void Send(Type type, object? record, ServerType server, Kind kind)
     {
         var request = new Request(type, record, NetworkService.Instance.Resolve(server), kind);
-        if (requests.Exists(request.IsEqual) || NetworkService.Instance.BeginSend(type, record, request.Server, kind, isEnveloped) is not { } number)
+        if (requests.Exists(request.IsEqual))
+        {
+            return;
+        }
+        var packet = kind == Kind.Entry ? PacketType.Entry : PacketType.Data;
+        var isEnveloped = kind != Kind.Entry && NetworkManager.Instance.IsEnableAck;
+        if (NetworkService.Instance.BeginSend(type, record, request.Server, packet, isEnveloped) is not { } number)
         {
             return;
         }
@@ -53,7 +70,7 @@ public sealed class RequestsUnderWay
         requests.RemoveAll(request => request.Answer == null && request.Server == server && request.Number >= number);
 
     /// <summary>The link is lost, and comes back. Nobody wants to be led into a fight when that took long.</summary>
-    public void DropEntries(ServerType server) => Drop(request => request.Server == server && request.Kind == PacketType.Entry);
+    public void DropEntries(ServerType server) => Drop(request => request.Server == server && request.Kind == Kind.Entry);
 
     /// <summary>The link has been closed for good, or begins anew with a login.</summary>
     public void Forget(ServerType server) => Drop(request => request.Server == server);
@@ -107,14 +124,14 @@ public sealed class RequestsUnderWay
         }
     }
 
-    private sealed class Request(Type type, object? record, ServerType server, PacketType kind)
+    private sealed class Request(Type type, object? record, ServerType server, Kind kind)
     {
         private readonly byte[] contents = Encode(record);
 
         public Type Type => type;
         public object? Record => record;
         public ServerType Server => server;
-        public PacketType Kind => kind;
+        public Kind Kind => kind;
         public short? Answer { get; } = AnswerTypes.Of(type) is { } answer ? NetworkUtility.GetRecvPacketsType(answer) : null;
 
         /// <summary>By which the server confirms it, -1 and below; 0 for none.</summary>
@@ -126,7 +143,7 @@ public sealed class RequestsUnderWay
         /// <summary>Those of them in which the link was up.</summary>
         public float Unanswered { get; set; }
 
-        public bool IsAwaited => Answer != null && (Kind == PacketType.Entry || Waited > Patience);
+        public bool IsAwaited => Answer != null && (kind == Kind.Entry || (kind == Kind.Change && Waited > Patience));
 
         public bool IsEqual(Request other) => type == other.Type && contents.AsSpan().SequenceEqual(other.contents);
 

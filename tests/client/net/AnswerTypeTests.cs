@@ -7,7 +7,7 @@ namespace Game.Tests;
 /// <summary>Who changes something learns what has become of it.</summary>
 public sealed class AnswerTypeTests
 {
-    private static readonly string[] Ways = ["VitalSend", "SendEntry"];
+    private static readonly string[] Ways = ["VitalSend", "SendEntry", "Ask"];
 
     [Fact]
     public void SomebodyHearsTheAnswerToWhateverChangesSomething()

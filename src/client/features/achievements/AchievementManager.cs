@@ -39,7 +39,7 @@ public sealed class AchievementManager : BaseSubSystemManager
     }
 
     /// <summary>Takes the reward.</summary>
-    public void SendAcceptAwardReq(int id) => Send(new acceptAchievementAwardReq { achievementId = id });
+    public void SendAcceptAwardReq(int id) => VitalSend(new acceptAchievementAwardReq { achievementId = id });
 
     public void RefreshAchievementInfo()
     {

@@ -8,7 +8,6 @@ public class MemCollabManager : BaseSubSystemManager
 {
     public const int MAX_SECOND = 300;
 
-    private const uint LongestWait = 5000; // ms
     private const int WaitText = 530098;
     private const int NoneLeftText = 500119;
     private const int NoneToBuyText = 513528;
@@ -18,7 +17,6 @@ public class MemCollabManager : BaseSubSystemManager
 
     private const string UnpairedText = "卡牌数据异常: 卡牌数据没有成对";
 
-    private bool IsLockBeginMemoryFlop;
     private int begunAt;
 
     public static MemCollabManager Instance { get; } = new();
@@ -54,18 +52,17 @@ public class MemCollabManager : BaseSubSystemManager
     public bool IsSame(int index01, int index02) =>
         CardIndexs.ElementAtOrDefault(index01) is var card and > 0 && card == CardIndexs.ElementAtOrDefault(index02);
 
-    public void SendMemoryFlopOpenUI() => Send(new MemoryFlopOpenUIReq());
+    public void SendMemoryFlopOpenUI() => Ask(new MemoryFlopOpenUIReq());
 
     public void BeginMemoryFlop()
     {
-        if (IsLockBeginMemoryFlop)
+        if (IsUnderWay<EndMemoryFlopReq>())
         {
             Toast.Show(WaitText);
         }
         else if (TodayRestTimes > 0)
         {
-            WaitUI.OpenUI(LongestWait); // a second press would take another of the day's games
-            Send(new BeginMemoryFlopReq());
+            VitalSend(new BeginMemoryFlopReq());
         }
         else if (TodayExtendTimes < MaxExtendTimes)
         {
@@ -79,7 +76,6 @@ public class MemCollabManager : BaseSubSystemManager
 
     public void SendEndMemoryFlop()
     {
-        IsLockBeginMemoryFlop = true;
         VitalSend(new EndMemoryFlopReq { flopTimes = FlopTimes, cardArrange = { SuccessIndexs } });
     }
 
@@ -102,14 +98,14 @@ public class MemCollabManager : BaseSubSystemManager
         {
             Dialog.Ask(
                 Words.Of(PriceText, prices[Math.Min(TodayExtendTimes, prices.Count - 1)]),
-                static () => Send(new ExtendMemoryFlopTimesReq()),
+                static () => VitalSend(new ExtendMemoryFlopTimesReq()),
                 title: PriceTitle);
         }
     }
 
     public override void Release()
     {
-        IsMemCollabGoing = IsLockBeginMemoryFlop = false;
+        IsMemCollabGoing = false;
         CardIndexs = [];
         SuccessIndexs.Clear();
         RankInfo = [];
@@ -127,14 +123,13 @@ public class MemCollabManager : BaseSubSystemManager
             RankInfo = down.rankInfo;
             EventDispatcher.Broadcast(EventNames.Changed);
         });
-        Answer<BeginMemoryFlopRes>(Begin, static _ => WaitUI.CloseUI(0));
-        Answer<EndMemoryFlopRes>(End, _ => IsLockBeginMemoryFlop = false);
+        Answer<BeginMemoryFlopRes>(Begin);
+        Answer<EndMemoryFlopRes>(End);
         Answer<ExtendMemoryFlopTimesRes>(static _ => EventDispatcher.Broadcast(Game.EventNames.DailyTaskNty));
     }
 
     private void Begin(BeginMemoryFlopRes down)
     {
-        WaitUI.CloseUI(0);
         SuccessIndexs.Clear();
         FlopTimes = 0;
         begunAt = TimeManager.Instance.PreciseServerSecond;
@@ -154,7 +149,7 @@ public class MemCollabManager : BaseSubSystemManager
 
     private void End(EndMemoryFlopRes down)
     {
-        IsLockBeginMemoryFlop = IsMemCollabGoing = false;
+        IsMemCollabGoing = false;
         SendMemoryFlopOpenUI();
         EventDispatcher.Broadcast(EventNames.Begun);
         UIManagerControl.Instance.OpenUI("MemCollabRewardUI", UINodesManager.MiddleUIRoot);

@@ -21,7 +21,6 @@ public partial class ChangeCareerManager : BaseSubSystemManager
     private const int AskText = 530038;
     private const int TaskDoneText = 1410;
 
-    private const int LongestWait = 15000; // ms
 
     // Rows of what has grown.
     private const int HpText = 302;
@@ -97,23 +96,22 @@ public partial class ChangeCareerManager : BaseSubSystemManager
         }
         else if (GameTables.Instance.Row<ZhuanZhiJiChuPeiZhi>(profession) != null)
         {
-            Send(new SelectCareerReq { career = (CareerType.CT)profession });
+            VitalSend(new SelectCareerReq { career = (CareerType.CT)profession });
         }
     }
 
-    /// <summary>The player waits for the answer: of two careers asked for at once nobody could say which the role got.</summary>
+    /// <summary>One at a time: of two nobody could say which the role got.</summary>
     public void SendChangeCareer(int profession)
     {
-        if (profession <= 0)
+        if (profession <= 0 || IsUnderWay<ChangeCareerReq>())
         {
             return;
         }
         RoleChangeProfession = profession;
-        WaitUI.OpenUI(LongestWait);
-        Send(new ChangeCareerReq { career = (CareerType.CT)profession });
+        VitalSend(new ChangeCareerReq { career = (CareerType.CT)profession });
     }
 
-    public static void SendInChallengeNty() => Send(new InChallengeNty());
+    public static void SendInChallengeNty() => VitalSend(new InChallengeNty());
 
     public static void SendOutChallengeNty() => VitalSend(new OutChallengeNty());
 
@@ -130,14 +128,11 @@ public partial class ChangeCareerManager : BaseSubSystemManager
             ChangeCareerUIView.Refresh();
         });
         Answer<SelectCareerRes>(static _ => { });
-        Answer<ChangeCareerRes>(
-            down =>
-            {
-                WaitUI.CloseUI(0);
-                m_rpcCareerTasks.Remove(down.dstCareer);
-                ChangeCareerUIView.Refresh();
-            },
-            static _ => WaitUI.CloseUI(0));
+        Answer<ChangeCareerRes>(down =>
+        {
+            m_rpcCareerTasks.Remove(down.dstCareer);
+            ChangeCareerUIView.Refresh();
+        });
         Answer<NtyReadyChangeCareer>(static _ => EventDispatcher.Broadcast(RoleSelfProfessionReadyChange));
         Answer<RoleChangeCareerNty>(OnRoleChangeCareerNty);
     }

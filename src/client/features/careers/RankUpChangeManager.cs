@@ -64,7 +64,7 @@ public partial class RankUpChangeManager : BaseSubSystemManager, ISkillExtender
 
     public void OpenRankUpChangeUI() => LinkNavigationManager.Open(0, View, UINodesManager.NormalUIRoot, true, UIType.FullScreen);
 
-    public void ResearchReq() => Send(new AdvanceResearchReq { advancedCfgId = CurCareer, stageCfgId = CurStage });
+    public void ResearchReq() => VitalSend(new AdvanceResearchReq { advancedCfgId = CurCareer, stageCfgId = CurStage });
 
     /// <summary>Once for each stage; of several only the latest.</summary>
     public void TryShowStageFinishUI()

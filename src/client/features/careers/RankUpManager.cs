@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>Honours for the ranks that the role has reached: one for each, in their order, given by somebody in town.</summary>
 public partial class RankUpManager : BaseSubSystemManager
 {
-    private const int LongestWait = 15000; // ms
 
     public static RankUpManager Instance { get; } = new();
 
@@ -13,12 +12,12 @@ public partial class RankUpManager : BaseSubSystemManager
     public int Rank { get; private set; }
 
     /// <summary>The server hasn't answered yet.</summary>
-    public bool IsWaitingRankUpResult { get; private set; }
+    public static bool IsWaitingRankUpResult => IsUnderWay<AdvancedOccupationReq>();
 
     /// <summary>What the view is open for.</summary>
     public int curState { get; private set; }
 
-    public override void Release() => (Rank, IsWaitingRankUpResult) = (0, false);
+    public override void Release() => Rank = 0;
 
     public void OpenRankUpUI(int state)
     {
@@ -27,18 +26,13 @@ public partial class RankUpManager : BaseSubSystemManager
     }
 
     /// <summary>Asks for the next one.</summary>
-    public void RankUpReq()
-    {
-        IsWaitingRankUpResult = true;
-        WaitUI.OpenUI(LongestWait);
-        Send(new AdvancedOccupationReq { advancedStep = Rank + 1 });
-    }
+    public void RankUpReq() => VitalSend(new AdvancedOccupationReq { advancedStep = Rank + 1 });
 
     protected override void AddListener()
     {
         Answer<AdvancedOccupationLoginPush>(down => Rank = down.advancedTimes);
-        Answer<AdvancedOccupationNty>(OnRankChangedNty, _ => EndWait());
-        Answer<AdvancedOccupationRes>(_ => EndWait(), _ => EndWait());
+        Answer<AdvancedOccupationNty>(OnRankChangedNty);
+        Answer<AdvancedOccupationRes>(static _ => { });
     }
 
     /// <summary>Comes before the answer to what was asked.</summary>
@@ -55,16 +49,6 @@ public partial class RankUpManager : BaseSubSystemManager
             {
                 view.Refresh();
             }
-        }
-        EndWait();
-    }
-
-    private void EndWait()
-    {
-        if (IsWaitingRankUpResult)
-        {
-            IsWaitingRankUpResult = false;
-            WaitUI.CloseUI(0);
         }
     }
 }

@@ -13,7 +13,7 @@ public class NewComposeManager : BaseSubSystemManager
     public static NewComposeManager Instance { get; } = new();
 
     /// <summary>The window opens with the answer.</summary>
-    public void GetComposeInfoReq() => Send(new GetComposeInfoReq());
+    public void GetComposeInfoReq() => VitalSend(new GetComposeInfoReq());
 
     public void ComposeItemReq(Compose recipe, int num) =>
         VitalSend(new ComposeItemReq { itemId = recipe.id, num = num, composeParam = recipe.extendValueDst });

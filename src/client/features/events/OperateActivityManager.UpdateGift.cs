@@ -33,16 +33,16 @@ public partial class OperateActivityManager
     public void SendUpdateAwardReq(int acId)
     {
         mDownloadingAcId = acId;
-        Send(new UpdateAwardReq { acId = acId });
+        VitalSend(new UpdateAwardReq { acId = acId });
     }
 
     public void SendDownLoadFinishReq(int acId)
     {
         mDownloadingAcId = None;
-        Send(new DownLoadFinishReq { acId = acId });
+        VitalSend(new DownLoadFinishReq { acId = acId });
     }
 
-    public void SendGetUpdateAwardReq(int acId) => Send(new GetUpdateAwardReq { acId = acId });
+    public void SendGetUpdateAwardReq(int acId) => VitalSend(new GetUpdateAwardReq { acId = acId });
 
     public void StartDownloadPackageById(int acId, bool isUsing4G)
     {

@@ -84,7 +84,7 @@ public partial class OperateActivityManager : BaseSubSystemManager
         AllActivityInfoList.AddRange(sorted.Values);
     }
 
-    public void SendFirstOpenReq(int typeId) => Send(new FirstOpenReq { typeId = typeId });
+    public void SendFirstOpenReq(int typeId) => VitalSend(new FirstOpenReq { typeId = typeId });
 
     public override void Release() => AllActivityInfoList.Clear();
 

@@ -48,7 +48,7 @@ public class GodWeaponManager : BaseSubSystemManager
         HasWeaponTaskFinish = 0;
     }
 
-    public void SendGetGodWeaponInfos() => Send(new GetHolyWeaponsInfoReq());
+    public void SendGetGodWeaponInfos() => Ask(new GetHolyWeaponsInfoReq());
 
     /// <summary>Presents the next weapon in town, or ends the presentations after the last.</summary>
     /// <returns>false when nothing can begin now</returns>

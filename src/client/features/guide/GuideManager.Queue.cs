@@ -199,7 +199,7 @@ public partial class GuideManager
 
     private void StoreGuideComplete(int group)
     {
-        Send(new SaveGuideInfoReq { guideGroupId = group });
+        VitalSend(new SaveGuideInfoReq { guideGroupId = group });
         if (m_listOfComplete.Find(done => done.guideGroupId == group) is not { } info)
         {
             info = new GuideInfo { guideGroupId = group };
@@ -213,7 +213,7 @@ public partial class GuideManager
     {
         if (guide.triggerType is TriggerType.Level or TriggerType.Task or TriggerType.NoInstance_GuideFinished)
         {
-            Send(new SaveNotCompleteReq { guideGroupId = guide.id, guideStep = step });
+            VitalSend(new SaveNotCompleteReq { guideGroupId = guide.id, guideStep = step });
         }
     }
 

@@ -7,10 +7,10 @@ public partial class GuildManager
 {
     private const int AlreadyInText = 530061;
 
-    public void SendGetGuildInfoReq() => Send(new GetGuildInfoReq());
+    public void SendGetGuildInfoReq() => Ask(new GetGuildInfoReq());
 
     public void SendSetUpGuildReq(string name, int roleMinLv, bool verify, string notice) =>
-        Send(new SetUpGuildReq { name = name, roleMinLv = roleMinLv, verify = verify, notice = notice });
+        VitalSend(new SetUpGuildReq { name = name, roleMinLv = roleMinLv, verify = verify, notice = notice });
 
     /// <summary>What stays as it was isn't sent. A blank takes the notice away.</summary>
     public void SendInviteSettingReq(int roleMinLv, bool verify, string notice)
@@ -24,17 +24,17 @@ public partial class GuildManager
         {
             ask.notice = notice == "" ? " " : notice;
         }
-        Send(ask);
+        VitalSend(ask);
     }
 
     /// <param name="page">from 1</param>
     public void SendQueryGuildInfoReq(int page, bool canJoin) =>
-        Send(new QueryGuildInfoReq { fromIndex = (page - 1) * Npage, toIndex = (page * Npage) - 1, canJoin = canJoin });
+        Ask(new QueryGuildInfoReq { fromIndex = (page - 1) * Npage, toIndex = (page * Npage) - 1, canJoin = canJoin });
 
     public void SendSearchGuildInfoReq(string searchName, int page, bool showCanjoin) =>
-        Send(new SearchGuildInfoReq { name = searchName, nPage = page, canJoin = showCanjoin });
+        Ask(new SearchGuildInfoReq { name = searchName, nPage = page, canJoin = showCanjoin });
 
-    public void SendMakeAnApplicationForAGuild(long guildId) => Send(new MakeAnApplicationForAGuildReq { guildId = guildId });
+    public void SendMakeAnApplicationForAGuild(long guildId) => VitalSend(new MakeAnApplicationForAGuildReq { guildId = guildId });
 
     /// <summary>Into the guild of somebody met in town.</summary>
     public void SendJoinInToGuildByRoleID(long roleID)
@@ -48,17 +48,17 @@ public partial class GuildManager
             Toast.Show(AlreadyInText);
             return;
         }
-        Send(new JoinGuildByRoleReq { roleId = roleID });
+        VitalSend(new JoinGuildByRoleReq { roleId = roleID });
     }
 
-    public void SendQueryApplicantInfoReq() => Send(new QueryApplicantInfoReq());
+    public void SendQueryApplicantInfoReq() => Ask(new QueryApplicantInfoReq());
 
     public void SendAcceptGuildApplicant(List<long> roleIds)
     {
         if (roleIds.Count > 0)
         {
             Remove2ApplicationPlayers(roleIds);
-            Send(new AcceptGuildApplicantReq { roleId = { roleIds } });
+            VitalSend(new AcceptGuildApplicantReq { roleId = { roleIds } });
         }
     }
 
@@ -67,31 +67,31 @@ public partial class GuildManager
         if (roleIds.Count > 0)
         {
             Remove2ApplicationPlayers(roleIds);
-            Send(new RefuseGuildApplicantReq { roleId = { roleIds } });
+            VitalSend(new RefuseGuildApplicantReq { roleId = { roleIds } });
         }
     }
 
-    public void SendKickOffGuildMember(long roleId) => Send(new KickOffGuildMemberReq { roleId = roleId });
+    public void SendKickOffGuildMember(long roleId) => VitalSend(new KickOffGuildMemberReq { roleId = roleId });
 
-    public void SendAppointMemberReq(long roleID, MemberTitleType.MTT title) => Send(new AppointMemberReq { roleId = roleID, title = title });
+    public void SendAppointMemberReq(long roleID, MemberTitleType.MTT title) => VitalSend(new AppointMemberReq { roleId = roleID, title = title });
 
-    public void SendGuildTitleSetReq(bool isHide) => Send(new GuildTitleSetReq { hidden = isHide });
+    public void SendGuildTitleSetReq(bool isHide) => VitalSend(new GuildTitleSetReq { hidden = isHide });
 
-    public void SendGuildExitReq() => Send(new GuildExitReq());
+    public void SendGuildExitReq() => VitalSend(new GuildExitReq());
 
     public void SendDissolveGuildReq()
     {
         if (MyGuildnfo is { } guild)
         {
-            Send(new DissolveGuildReq { guildId = guild.guildId });
+            VitalSend(new DissolveGuildReq { guildId = guild.guildId });
         }
     }
 
-    public void SendUpgradeGuildReq() => Send(new UpgradeGuildReq());
+    public void SendUpgradeGuildReq() => VitalSend(new UpgradeGuildReq());
 
-    public void SendGuildBuildReq(GuildBuildType.GBT type) => Send(new GuildBuildReq { buildType = type });
+    public void SendGuildBuildReq(GuildBuildType.GBT type) => VitalSend(new GuildBuildReq { buildType = type });
 
-    public void SendGetGuildLogReq(int nPage) => Send(new GetGuildLogReq { nPage = nPage });
+    public void SendGetGuildLogReq(int nPage) => Ask(new GetGuildLogReq { nPage = nPage });
 
     private void Remove2ApplicationPlayers(List<long> roleIds) => ApplicationPlayers?.RemoveAll(player => roleIds.Contains(player.roleId));
 }

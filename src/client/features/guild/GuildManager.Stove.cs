@@ -20,7 +20,7 @@ public partial class GuildManager
     private int mBuildSuccessFXId2;
 
     /// <summary>A piece is being made: no second one until the server has answered.</summary>
-    public bool IsBuildEquipWaitting { get; set; }
+    public static bool IsBuildEquipWaitting => IsUnderWay<BuildEquipReq>();
 
     /// <summary>What the player's pieces have brought the guild today.</summary>
     public int GetEquipSmeltDayFund() => mEquipSmeltInfoPush?.dayFund ?? 0;
@@ -30,7 +30,7 @@ public partial class GuildManager
 
     public void SendSmeltEquip(List<DecomposeEquipInfo> infos)
     {
-        Send(new SmeltEquipReq { equipInfo = { infos } });
+        VitalSend(new SmeltEquipReq { equipInfo = { infos } });
     }
 
     public void SendBuildEquip(int position)
@@ -40,8 +40,7 @@ public partial class GuildManager
             Toast.Show(BuildingText);
             return;
         }
-        IsBuildEquipWaitting = true;
-        Send(new BuildEquipReq { position = position });
+        VitalSend(new BuildEquipReq { position = position });
     }
 
     /// <summary>Light and a word over the new piece. It doesn't begin again while it lasts.</summary>
@@ -86,17 +85,14 @@ public partial class GuildManager
                 GuildStoveUI.Instance!.PlaySpineSmelt(() => RewardUI.OpenRewardUI(down.itemInfo, title: Words.Of(SmeltedTitle)));
             }
         });
-        Answer<BuildEquipRes>(
-            down =>
+        Answer<BuildEquipRes>(down =>
+        {
+            if (UIManagerControl.Instance.IsOpen("GuildStoveUI"))
             {
-                IsBuildEquipWaitting = false;
-                if (UIManagerControl.Instance.IsOpen("GuildStoveUI"))
-                {
-                    GuildStoveUIViewModel.Instance.RefreshUI();
-                    GuildStoveUI.Instance!.PlaySpineBuild(() => ShowMade(down.equipId));
-                }
-            },
-            _ => IsBuildEquipWaitting = false);
+                GuildStoveUIViewModel.Instance.RefreshUI();
+                GuildStoveUI.Instance!.PlaySpineBuild(() => ShowMade(down.equipId));
+            }
+        });
     }
 
     private void ShowMade(long equipId)
@@ -108,6 +104,6 @@ public partial class GuildManager
     private void ReleaseStove()
     {
         CloseBuildSuccessSpine();
-        (mEquipSmeltInfoPush, IsBuildEquipWaitting) = (null, false);
+        mEquipSmeltInfoPush = null;
     }
 }

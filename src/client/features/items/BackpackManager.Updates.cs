@@ -18,27 +18,24 @@ public partial class BackpackManager
     /// <summary>What is being used leads to the next level.</summary>
     private bool isShowLevelUp;
 
-    /// <summary>With a slow server the next press would open another chest, and only one of them is shown.</summary>
-    private readonly SelfReleasingLock isUsing = new(5000);
-
+    /// <summary>One at a time: of two chests only one would be shown.</summary>
     /// <param name="promptWay">how its gifts are shown</param>
     public void SendUseGood(long goodId, int count, int promptWay)
     {
-        if (isUsing.IsSet || OnGetGood(goodId)?.LocalItem is not { } item || item is { firstType: not UsedUp, effectId: < 1 })
+        if (IsUnderWay<UseItemReq>() || OnGetGood(goodId)?.LocalItem is not { } item || item is { firstType: not UsedUp, effectId: < 1 })
         {
             return;
         }
         isShowLevelUp = item.secondType == LevelsUp && EntityWorld.Instance.EntSelf?.Lv < item.lvIpData;
-        isUsing.IsSet = true;
         GlobalManager.Instance.PromptWay = promptWay;
-        Send(new UseItemReq { id = goodId, count = count });
+        VitalSend(new UseItemReq { id = goodId, count = count });
     }
 
     /// <summary>The new order comes as updates.</summary>
-    public void SendCleanUpReq() => Send(new CleanUpReq());
+    public void SendCleanUpReq() => VitalSend(new CleanUpReq());
 
     public void SendSellGood(long goodId, int countNum) =>
-        Send(new SystemRecoveryReq { id = goodId, count = countNum });
+        VitalSend(new SystemRecoveryReq { id = goodId, count = countNum });
 
     protected override void AddListener()
     {
@@ -178,7 +175,6 @@ public partial class BackpackManager
 
     private void OnGetUseGoodRes(short state, UseItemRes? down)
     {
-        isUsing.IsSet = false;
         if (state != Status.SUCCESS)
         {
             GlobalManager.Instance.PromptWay = 0; // no gifts will come for it

@@ -34,7 +34,6 @@ public partial class BackpackManager : BaseSubSystemManager
 
     public override void Release()
     {
-        isUsing.IsSet = false;
         bag.Clear();
         RoleBag.Clear();
         FashionBag.Clear();

@@ -35,7 +35,7 @@ public sealed class EnergyManager : BaseSubSystemManager
         Dialog.Ask(question, SendBuyEnergyReq, yesButton: 505114, noButton: 505113, title: 500027);
     }
 
-    public void SendBuyEnergyReq() => Send(new BuyEnergyReq());
+    public void SendBuyEnergyReq() => VitalSend(new BuyEnergyReq());
 
     protected override void AddListener()
     {

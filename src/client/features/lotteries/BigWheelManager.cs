@@ -10,30 +10,22 @@ public class BigWheelManager : BaseSubSystemManager
 
     private const int TOP_SEVEN = 7;
 
-    private readonly SelfReleasingLock mClickLock = new(5000);
-
     public static BigWheelManager Instance { get; } = new();
 
     public BigWheelInfoRes? BigWheelInfo { get; private set; }
 
-    public bool ClickLock => mClickLock.IsSet;
+    /// <summary>The server draws.</summary>
+    public static bool ClickLock => IsUnderWay<BigWheelLuckDrawReq>();
 
     /// <summary>The prizes around the wheel; the last one is the chosen one.</summary>
     public List<BigWheelInfoRes.ItemInfo> Around =>
         BigWheelInfo is { } wheel ? [.. wheel.items.Take(TOP_SEVEN), .. wheel.items.Skip(TOP_SEVEN).Where(prize => prize.id == wheel.super_reward_id).Take(1)] : [];
 
-    public void SendBigWheelTableReq() => Send(new BigWheelInfoReq());
+    public void SendBigWheelTableReq() => Ask(new BigWheelInfoReq());
 
-    public void SendBigWheelLotteryTableReq()
-    {
-        if (!ClickLock)
-        {
-            mClickLock.IsSet = true;
-            Send(new BigWheelLuckDrawReq());
-        }
-    }
+    public void SendBigWheelLotteryTableReq() => VitalSend(new BigWheelLuckDrawReq());
 
-    public void SendBigWheelChangeTableReq(int itemId) => Send(new BigWheelChangeSuperRewardReq { id = itemId });
+    public void SendBigWheelChangeTableReq(int itemId) => VitalSend(new BigWheelChangeSuperRewardReq { id = itemId });
 
     /// <summary>What could take the chosen one's place.</summary>
     public List<BigWheelInfoRes.ItemInfo> GetChangeItems() =>
@@ -52,7 +44,6 @@ public class BigWheelManager : BaseSubSystemManager
         });
         NetworkManager.AddListenEvent<BigWheelLuckDrawRes>((state, down) =>
         {
-            mClickLock.IsSet = false;
             if (state != Status.SUCCESS)
             {
                 StateManager.Instance.StateShow(state, 0);

@@ -23,9 +23,9 @@ public class DrawMachineManager : BaseSubSystemManager
 
     public long RemainRewardCount { get; private set; }
 
-    public void SendOpenDrawMachineReq() => Send(new OpenDrawMachineReq());
+    public void SendOpenDrawMachineReq() => Ask(new OpenDrawMachineReq());
 
-    public void SendDrawMachineReq() => Send(new DrawMachineReq());
+    public void SendDrawMachineReq() => VitalSend(new DrawMachineReq());
 
     public bool IsShowRedPoint() => ActIsOpen && RemainRewardCount > 0 && BackpackManager.Instance.OnGetGoodCount(Coin) > 0;
 

@@ -10,7 +10,6 @@ public class LuckDrawManager : BaseSubSystemManager
     public const int DRAW_ID_TIMEONE = 5;
 
     private readonly Dictionary<int, DateTime> DrawIdDateTime = [];
-    private readonly RequestGate draws = new();
 
     public static LuckDrawManager Instance { get; } = new();
 
@@ -20,9 +19,16 @@ public class LuckDrawManager : BaseSubSystemManager
     public int lastSelectMode { get; } = DRAW_ID_TIMEONE;
 
     /// <summary>A pet that comes meanwhile is shown among the results, also when the player has left the window.</summary>
-    public bool IsDrawing => draws.IsClosed || LuckDrawUI.Instance is { isVisible: true } || LuckDrawPanel.Instance is { isVisible: true };
+    public bool IsDrawing => IsUnderWay<DrawReq>() || LuckDrawUI.Instance is { isVisible: true } || LuckDrawPanel.Instance is { isVisible: true };
 
-    public void LuckDrawReq(int type) => draws.Send(new DrawReq { drawId = type });
+    /// <summary>One at a time: only one result is shown.</summary>
+    public void LuckDrawReq(int type)
+    {
+        if (!IsUnderWay<DrawReq>())
+        {
+            VitalSend(new DrawReq { drawId = type });
+        }
+    }
 
     /// <summary>It is free, or there are tickets or diamonds for it.</summary>
     public bool CheckDrawType(int drawId) =>
@@ -67,7 +73,6 @@ public class LuckDrawManager : BaseSubSystemManager
 
     private void OnDrawRes(short state, DrawRes? down)
     {
-        draws.Open();
         if (state != Status.SUCCESS)
         {
             StateManager.Instance.StateShow(state, down?.resId ?? 0);

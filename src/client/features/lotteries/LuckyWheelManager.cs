@@ -6,7 +6,6 @@ namespace Game;
 /// <summary>The lucky wheel, which turns on some days. The server says where it stops.</summary>
 public class LuckyWheelManager : BaseSubSystemManager
 {
-    private readonly SelfReleasingLock mClickLock = new(5000);
     private int mLastBoxId;
 
     public static LuckyWheelManager Instance { get; } = new();
@@ -16,7 +15,8 @@ public class LuckyWheelManager : BaseSubSystemManager
     /// <summary>The way to pay that was used last.</summary>
     public int LastType { get; private set; }
 
-    public bool ClickLock => mClickLock.IsSet;
+    /// <summary>The server draws.</summary>
+    public static bool ClickLock => IsUnderWay<LuckyDrawRotaryTableReq>();
 
     public bool IsOpen => WheelInfo is { } wheel
         && wheel.startTime < TimeManager.Instance.PreciseServerSecond && TimeManager.Instance.PreciseServerSecond < wheel.endTime;
@@ -36,14 +36,13 @@ public class LuckyWheelManager : BaseSubSystemManager
             return;
         }
         LastType = type < 1 ? LastType : type;
-        mClickLock.IsSet = true;
-        Send(new LuckyDrawRotaryTableReq { Type = LastType });
+        VitalSend(new LuckyDrawRotaryTableReq { Type = LastType });
     }
 
     public void SendOpenRotaryTableRewardReq(int id)
     {
         mLastBoxId = id;
-        Send(new OpenRotaryTableRewardReq { idx = id });
+        VitalSend(new OpenRotaryTableRewardReq { idx = id });
     }
 
     public override void Release() => WheelInfo = null;
@@ -57,7 +56,6 @@ public class LuckyWheelManager : BaseSubSystemManager
         });
         NetworkManager.AddListenEvent<LuckyDrawRotaryTableRes>((state, down) =>
         {
-            mClickLock.IsSet = false;
             if (state != Status.SUCCESS)
             {
                 StateManager.Instance.StateShow(state, 0);

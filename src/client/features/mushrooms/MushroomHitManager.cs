@@ -6,7 +6,6 @@ namespace Game;
 /// <summary>Mushrooms come up and are hit for points. The view plays; the server counts the games and pays.</summary>
 public class MushroomHitManager : BaseSubSystemManager
 {
-    private const uint LongestWait = 5000; // ms
 
     public static MushroomHitManager Instance { get; } = new();
 
@@ -32,23 +31,14 @@ public class MushroomHitManager : BaseSubSystemManager
     {
     }
 
-    public void SendGetHitMouseInfoReq() => Send(new GetHitMouseInfoReq());
+    public void SendGetHitMouseInfoReq() => Ask(new GetHitMouseInfoReq());
 
-    public void SendGetHitMouseRankReq() => Send(new GetHitMouseRankReq());
+    public void SendGetHitMouseRankReq() => Ask(new GetHitMouseRankReq());
 
-    /// <summary>Nothing can be pressed until the game begins: each start takes one of the day's games.</summary>
-    public void SendHitMouseStartReq()
-    {
-        WaitUI.OpenUI(LongestWait);
-        VitalSend(new HitMouseStartReq());
-    }
+    public void SendHitMouseStartReq() => VitalSend(new HitMouseStartReq());
 
     /// <summary>The game stays until the answer shows what came of it.</summary>
-    public void SendHitMouseSettleReq(int score, int second)
-    {
-        WaitUI.OpenUI(LongestWait);
-        VitalSend(new HitMouseSettleReq { score = score, useSec = second });
-    }
+    public void SendHitMouseSettleReq(int score, int second) => VitalSend(new HitMouseSettleReq { score = score, useSec = second });
 
     protected override void AddListener()
     {
@@ -57,22 +47,15 @@ public class MushroomHitManager : BaseSubSystemManager
             gameTimes = down.hadTimes;
             EventDispatcher.Broadcast(EventNames.MushroomHitInfo);
         });
-        Answer<HitMouseStartRes>(
-            static _ =>
-            {
-                WaitUI.CloseUI(0);
-                EventDispatcher.Broadcast(EventNames.MushroomHitStart);
-            },
-            static _ => WaitUI.CloseUI(0));
-        HearOrFail<HitMouseSettleRes>(EventNames.MushroomHitResult, static () => WaitUI.CloseUI(0));
+        Answer<HitMouseStartRes>(static _ => EventDispatcher.Broadcast(EventNames.MushroomHitStart));
+        HearOrFail<HitMouseSettleRes>(EventNames.MushroomHitResult);
         HearOrFail<GetHitMouseRankRes>(EventNames.MushroomHitRankInfo);
     }
 
     /// <summary>A game that can't be settled has to end all the same.</summary>
-    private static void HearOrFail<T>(string eventType, Action? first = null) where T : class => NetworkManager.AddListenEvent<T>(
+    private static void HearOrFail<T>(string eventType) where T : class => NetworkManager.AddListenEvent<T>(
         (state, down) =>
         {
-            first?.Invoke();
             if (state != Status.SUCCESS)
             {
                 StateManager.Instance.StateShow(state, 0);

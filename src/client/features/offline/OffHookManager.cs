@@ -30,9 +30,9 @@ public partial class OffHookManager : BaseSubSystemManager
     /// <summary>There is room for more hours.</summary>
     public bool IsOnLegalCheckHookTime() => GetOffHookHasTime() < MostSeconds;
 
-    public void SendBuyPlanReq(int itemId) => Send(new OffLineReq { itemId = itemId });
+    public void SendBuyPlanReq(int itemId) => VitalSend(new OffLineReq { itemId = itemId });
 
-    public void SendPanelReq() => Send(new OffLineMsgReq());
+    public void SendPanelReq() => Ask(new OffLineMsgReq());
 
     /// <summary>Lays a card that leads to more hours.</summary>
     /// <param name="showHaveCount">the bag holds this item; otherwise the shop has it</param>

@@ -9,7 +9,6 @@ namespace Game;
 public partial class OrnamentMgrManager : BaseSubSystemManager
 {
     private const int Stone = 13; // first type
-    private const uint LongestWait = 5000;
 
     public static OrnamentMgrManager Instance { get; } = new();
 
@@ -71,11 +70,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         && info.canInlayType.Exists(static type => BackpackManager.Instance.GetGoodByType(Stone, type).Count > 0);
 
     /// <summary>Its answer opens the window.</summary>
-    public void MagicInfoReq(int magicType)
-    {
-        WaitUI.OpenUI(LongestWait);
-        Send(new MagicInfoReq { magicType = magicType });
-    }
+    public void MagicInfoReq(int magicType) => VitalSend(new MagicInfoReq { magicType = magicType });
 
     public void MagicActivationReq(int magicId) => VitalSend(new MagicActivationReq { magicId = magicId });
 
@@ -87,7 +82,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
         if (IsCurMagicHad && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicWashFun))
         {
-            Send(new MagicWashInfoReq { magicId = magicId });
+            Ask(new MagicWashInfoReq { magicId = magicId });
         }
     }
 
@@ -103,7 +98,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         EventDispatcher.Broadcast(EventNames.MagicInlayStoneInfoRes, -1);
         if (Find(magicId) is { isHave: true } && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicEmbedFun))
         {
-            Send(new MagicInlayStoneInfoReq { magicId = magicId });
+            Ask(new MagicInlayStoneInfoReq { magicId = magicId });
         }
     }
 

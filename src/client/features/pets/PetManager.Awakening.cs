@@ -24,7 +24,7 @@ public partial class PetManager
         }
         else
         {
-            Send(new PetAwakanInfoReq { petId = _petId });
+            Ask(new PetAwakanInfoReq { petId = _petId });
         }
     }
 

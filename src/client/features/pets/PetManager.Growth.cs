@@ -34,7 +34,7 @@ public partial class PetManager
     }
 
     /// <summary>How strong it would be.</summary>
-    public void SendPresPetUpStar(long petUid) => Send(new PresPetUpStarReq { petUUId = petUid });
+    public void SendPresPetUpStar(long petUid) => Ask(new PresPetUpStarReq { petUUId = petUid });
 
     /// <summary>Feeds the pet of the window, or says where there is food.</summary>
     /// <param name="level">how many pieces</param>
@@ -63,7 +63,7 @@ public partial class PetManager
     }
 
     /// <summary>Asks what it would cost to begin anew; the player is asked then.</summary>
-    public void SendPresResetPetLv(long petUid) => Send(new PresResetPetLvReq { petUUId = petUid });
+    public void SendPresResetPetLv(long petUid) => VitalSend(new PresResetPetLvReq { petUUId = petUid });
 
     public void SendResetPetLv(long petUid) => VitalSend(new ResetPetLvReq { petUUId = petUid });
 

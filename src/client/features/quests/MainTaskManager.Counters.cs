@@ -38,7 +38,7 @@ public partial class MainTaskManager
     {
         Log.Info($"请求领取[{(Package.Task.TaskType)type}]任务额外奖励");
         (LastGetExtraRewardTaskType, IsUseDiamond) = ((Package.Task.TaskType)type, isUseDiamond);
-        Send(new GetExtraRewardReq { taskType = type, timePoint = time, useDiamond = isUseDiamond });
+        VitalSend(new GetExtraRewardReq { taskType = type, timePoint = time, useDiamond = isUseDiamond });
     }
 
     private void AddCounterListeners()

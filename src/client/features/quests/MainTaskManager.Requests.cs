@@ -9,8 +9,6 @@ public partial class MainTaskManager
 {
     private const int ZeroTaskParams = 6;
 
-    private readonly SelfReleasingLock mClickLock = new(5000);
-
     // The task of the request under way; 0 for none. An answer doesn't name it.
 
     private int mLastAcceptTaskId;
@@ -18,11 +16,7 @@ public partial class MainTaskManager
     private int mLastFinishTaskId;
 
     /// <summary>Views that ask for something wait for the last answer.</summary>
-    public bool ClickLock
-    {
-        get => mClickLock.IsSet;
-        set => mClickLock.IsSet = value;
-    }
+    public static bool ClickLock => IsUnderWay<AcceptTaskReq>() || IsUnderWay<CommitTaskReq>();
 
     /// <summary>The last reward was paid for to be doubled.</summary>
     public bool IsUseDiamond { get; private set; }
@@ -39,7 +33,6 @@ public partial class MainTaskManager
     public void SendAcceptTaskReq(int id, int zeroId)
     {
         Log.Info($"<请求接受[{id}]任务, 任务组[{zeroId}]>");
-        ClickLock = true;
         mLastAcceptTaskId = id;
         VitalSend(new AcceptTaskReq { taskId = id, taskNumber = zeroId });
     }
@@ -47,7 +40,6 @@ public partial class MainTaskManager
     public void SendCommitTaskReq(int id, bool isUseDiamond, int zeroId)
     {
         Log.Info($"<请求提交[{id}]任务, 任务组[{zeroId}], 是否花费钻石:{isUseDiamond}>");
-        ClickLock = true;
         if (id == AutoTaskId && GetTask(id, out var task))
         {
             mLastAutoType = task.Task.taskType;
@@ -70,7 +62,7 @@ public partial class MainTaskManager
         VitalSend(request);
     }
 
-    public void SendChallengeMirrorReq(int id) => Send(new ChallengeMirrorReq { taskId = id });
+    public void SendChallengeMirrorReq(int id) => SendEntry(new ChallengeMirrorReq { taskId = id });
 
     public void SendExitMirrorReq()
     {
@@ -82,7 +74,7 @@ public partial class MainTaskManager
     }
 
     /// <summary>The player has gone to praise the game.</summary>
-    public void SendEvaluationRewardReq() => Send(new EvaluationRewardReq());
+    public void SendEvaluationRewardReq() => VitalSend(new EvaluationRewardReq());
 
     /// <summary>Whether it can take itself where the role is: what leads to people waits for the town.</summary>
     public static bool CanAcceptTask(BaseTask? task, bool isInCity) => task is LinkTask || (task is TriggerTask && isInCity);
@@ -175,7 +167,7 @@ public partial class MainTaskManager
 
     private void ReleaseRequests()
     {
-        ClickLock = IsUseDiamond = false;
+        IsUseDiamond = false;
         mLastAcceptTaskId = mLastCommitTaskId = mLastFinishTaskId = 0;
         QuickAcceptQueue.Clear();
         QuickCommitQueue.Clear();
@@ -185,7 +177,6 @@ public partial class MainTaskManager
     private void AnswerToClick<T>(Action handler, string missing) where T : class => NetworkManager.AddListenEvent<T>(
         (state, _) =>
         {
-            ClickLock = false;
             if (state == Status.SUCCESS)
             {
                 handler();

@@ -31,21 +31,21 @@ public partial class MainTaskManager
     public void SendTaskGroupAcceptReq(int number)
     {
         Log.Info($"<请求接取零城任务组[{number}]>");
-        Send(new TaskGroupAcceptReq { num = number });
+        VitalSend(new TaskGroupAcceptReq { num = number });
     }
 
     public void SendGetZeroCityPrizeReq(int number)
     {
         Log.Info($"<请求领取零城任务组[{number}]奖励>");
         LastGetRewardZeroTaskGroupId = number;
-        Send(new GetZeroCityPrizeReq { num = number });
+        VitalSend(new GetZeroCityPrizeReq { num = number });
     }
 
     public void SendZeroCityRefreshReq()
     {
         Log.Info("<请求刷新零城任务>");
         ZeroTaskRefreshLock = true;
-        Send(new ZeroCityRefreshReq { free = ZeroTaskFreeTimes > 0 });
+        VitalSend(new ZeroCityRefreshReq { free = ZeroTaskFreeTimes > 0 });
     }
 
     public void SendAbandonTaskReq(int num)

@@ -126,7 +126,7 @@ public partial class MainTaskManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
-        Answer<LoginPushTaskInfo>(OnLoginPushTaskInfo, _ => ClickLock = false);
+        Answer<LoginPushTaskInfo>(OnLoginPushTaskInfo);
         Answer<Package.Task>(OnUpdateTask);
         AddRequestListeners();
         AddCounterListeners();
@@ -165,7 +165,6 @@ public partial class MainTaskManager : BaseSubSystemManager
 
     private void OnLoginPushTaskInfo(LoginPushTaskInfo down)
     {
-        ClickLock = false;
         ClearTasks();
         var counts = ReadTaskCounts();
         foreach (var record in down.taskInfo)

@@ -36,7 +36,7 @@ public sealed class RedBagManager : BaseSubSystemManager
         if (InfoData != null)
         {
             var packet = InfoData.redPackets.LastOrDefault(packet => packet.times == InfoData.redPackets.Min(other => other.times));
-            Send(new GetRedPacketReq { id = packet?.id ?? 0 });
+            VitalSend(new GetRedPacketReq { id = packet?.id ?? 0 });
         }
     }
 

@@ -7,7 +7,7 @@ public class RenameManager : BaseSubSystemManager
 {
     public static RenameManager Instance { get; } = new();
 
-    public void SendRoleReNameReq(string newName) => Send(new RoleReNameReq { newName = newName });
+    public void SendRoleReNameReq(string newName) => VitalSend(new RoleReNameReq { newName = newName });
 
     public override void Release()
     {

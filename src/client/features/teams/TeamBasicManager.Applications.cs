@@ -30,14 +30,14 @@ public partial class TeamBasicManager
     public void SendFindTeamInfoReq(int nPage, DungeonType.ENUM dungeonType, List<int>? dungeonParams)
     {
         searched = MakeTarget(dungeonType, dungeonParams);
-        Send(new FindTeamInfoReq { nPage = nPage, dungeonInfo = searched });
+        Ask(new FindTeamInfoReq { nPage = nPage, dungeonInfo = searched });
     }
 
     /// <summary>Asks all teams with this target.</summary>
     public void SendQuickEnterTeamReq(DungeonType.ENUM type, List<int>? dungeonParams) =>
-        Send(new QuickEnterTeamReq { dungeonInfo = MakeTarget(type, dungeonParams) });
+        VitalSend(new QuickEnterTeamReq { dungeonInfo = MakeTarget(type, dungeonParams) });
 
-    public void SendAppointJoinTeamInfoReq(int teamID) => Send(new AppointJoinTeamInfoReq { teamId = teamID });
+    public void SendAppointJoinTeamInfoReq(int teamID) => VitalSend(new AppointJoinTeamInfoReq { teamId = teamID });
 
     /// <summary>The player has pressed a call for members in the chat. One's own leads nowhere.</summary>
     public void HandleWorldInvite(long roleID, string name, int teamID, string activityName)
@@ -60,7 +60,7 @@ public partial class TeamBasicManager
         joinTeamCDTimeList.Add(new InviteCdTimeData(teamID, Now.AddSeconds(cdTime)));
     }
 
-    public void SendLeaderProcessAppointReq(long roleID, bool agree) => Send(new LeaderProcessAppointReq { roleId = roleID, agree = agree });
+    public void SendLeaderProcessAppointReq(long roleID, bool agree) => VitalSend(new LeaderProcessAppointReq { roleId = roleID, agree = agree });
 
     public void ClearAskForJoinList()
     {
@@ -71,7 +71,7 @@ public partial class TeamBasicManager
     public void SendAutoAgreedSettingReq(bool isAutoAgree)
     {
         this.isAutoAgree = isAutoAgree;
-        Send(new AutoAgreedSettingReq { autoAgreed = isAutoAgree });
+        VitalSend(new AutoAgreedSettingReq { autoAgreed = isAutoAgree });
     }
 
     private void AddApplicationListeners()

@@ -46,7 +46,7 @@ public partial class TeamBasicManager
     {
         if (EntityWorld.Instance.EntSelf is not { IsInBattle: true })
         {
-            Send(new TeamStartFightAnswerReq { agree = agree });
+            VitalSend(new TeamStartFightAnswerReq { agree = agree });
         }
     }
 

@@ -8,7 +8,6 @@ public partial class TeamBasicManager
     /// <summary>Stands for everybody.</summary>
     private const long World = 0;
 
-    private const uint LongestWait = 30000; // milliseconds
 
     private readonly List<InviteCdTimeData> inviteRoleId = [];
     private TimeCountDown? timeCoundDown;
@@ -27,22 +26,18 @@ public partial class TeamBasicManager
     public List<BeInviteData> BeInviteList { get; } = [];
 
     /// <param name="boffline">1 for those who are away</param>
-    public void SendGetRoleResumeListReq(int boffline)
-    {
-        WaitUI.OpenUI(LongestWait);
-        Send(new GetRoleResumeListReq { isOffline = boffline });
-    }
+    public void SendGetRoleResumeListReq(int boffline) => VitalSend(new GetRoleResumeListReq { isOffline = boffline });
 
     /// <summary>The server's clock: the device's may be put forward.</summary>
     private static DateTime Now => TimeManager.Instance.PreciseServerTime;
 
     /// <param name="roleID">0 asks the whole world</param>
-    public void SendInvitePartnerReq(long roleID) => Send(new InvitePartnerReq { roleId = roleID });
+    public void SendInvitePartnerReq(long roleID) => VitalSend(new InvitePartnerReq { roleId = roleID });
 
-    public void SendInviteOffLinePartnerReq(long roleID) => Send(new InvitingAssistReq { role_id = roleID });
+    public void SendInviteOffLinePartnerReq(long roleID) => VitalSend(new InvitingAssistReq { role_id = roleID });
 
     public void SendPartnerAnswerReq(long teamID, long inviteRoleID, bool agree) =>
-        Send(new PartnerAnswerReq { teamId = (int)teamID, inviteRoleId = inviteRoleID, agree = agree });
+        VitalSend(new PartnerAnswerReq { teamId = (int)teamID, inviteRoleId = inviteRoleID, agree = agree });
 
     /// <param name="cdTime">milliseconds until the role can be asked again</param>
     public void AddTime(long id, int cdTime)
@@ -120,7 +115,6 @@ public partial class TeamBasicManager
 
     private void OnGetRoleResumeListRes(short state, GetRoleResumeListRes? down)
     {
-        WaitUI.CloseUI(0);
         if (!IsGood(state) || down == null || MyTeamData is not { } team)
         {
             return;

@@ -84,7 +84,7 @@ public partial class TeamBasicManager : BaseSubSystemManager
 
     /// <param name="systemID">the feature that the team is for</param>
     public void SendOrganizeTeamReq(DungeonType.ENUM dungeonType, List<int>? dungeonParams, int systemID) =>
-        Send(new OrganizeTeamReq { systemId = systemID, dungeonInfo = MakeTarget(dungeonType, dungeonParams) });
+        VitalSend(new OrganizeTeamReq { systemId = systemID, dungeonInfo = MakeTarget(dungeonType, dungeonParams) });
 
     /// <summary>Who has a team keeps it.</summary>
     public void OnMakeTeamByDungeonType(DungeonType.ENUM dungeonType, List<int>? dungeonParam, int systemID)
@@ -96,22 +96,22 @@ public partial class TeamBasicManager : BaseSubSystemManager
     }
 
     public void SendTeamSettingReq(int minLV, int maxLV, DungeonType.ENUM dungeonType, List<int>? dungeonParams) =>
-        Send(new TeamSettingReq { minLv = minLV, maxLv = maxLV, dungeonInfo = MakeTarget(dungeonType, dungeonParams) });
+        VitalSend(new TeamSettingReq { minLv = minLV, maxLv = maxLV, dungeonInfo = MakeTarget(dungeonType, dungeonParams) });
 
-    public void SendTeamChangeLeaderReq(long roleID) => Send(new TeamChangeLeaderReq { roleId = roleID });
+    public void SendTeamChangeLeaderReq(long roleID) => VitalSend(new TeamChangeLeaderReq { roleId = roleID });
 
-    public void SendKickoffMemberReq(long roleID) => Send(new KickoffMemberReq { roleId = roleID });
+    public void SendKickoffMemberReq(long roleID) => VitalSend(new KickoffMemberReq { roleId = roleID });
 
     /// <summary>Leaves every team that the role can leave from where it is.</summary>
     public void SendPartnerLeaveTeamReq()
     {
         if (MyTeamData_KuaFu != null && KuaFuActivityManager.Instance.IsInKuaFu)
         {
-            NetworkManager.Send(new PartnerLeaveTeamReq(), ServerType.KuaFu);
+            NetworkManager.VitalSend(new PartnerLeaveTeamReq(), ServerType.KuaFu);
         }
         if (IsHaveTeam())
         {
-            NetworkManager.Send(new PartnerLeaveTeamReq(), ServerType.Data);
+            NetworkManager.VitalSend(new PartnerLeaveTeamReq(), ServerType.Data);
         }
     }
 

@@ -35,10 +35,10 @@ public sealed class TeamManager : BaseSubSystemManager
     public void SendPveAutoMatchReq(int type)
     {
         isQuick = type == (int)AutoMatchType.ENUM.Rule1;
-        Send(new AutoMatchReq { matchType = (AutoMatchType.ENUM)type });
+        SendEntry(new AutoMatchReq { matchType = (AutoMatchType.ENUM)type });
     }
 
-    public void SendCancelAutoMatchReq() => Send(new CancelAutoMatchReq());
+    public void SendCancelAutoMatchReq() => VitalSend(new CancelAutoMatchReq());
 
     /// <summary>The search goes on; the player can have it quicker.</summary>
     public void OpenQuickMatchUI()

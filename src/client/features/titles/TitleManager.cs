@@ -48,18 +48,18 @@ public partial class TitleManager : BaseSubSystemManager
     public bool HasNewTitle() => TitleListOwn.Exists(static title => !title.lookFlag) || (OwnCurrId == 0 && OwnTitleMap.Count > 0);
 
     /// <summary>Asks for the titles as they are now; the answer opens their list.</summary>
-    public void OpenTitleUI() => Send(new OpenTitleReq());
+    public void OpenTitleUI() => Ask(new OpenTitleReq());
 
     public void SendReplaceCurrTiltle(int id)
     {
         if (id > 0)
         {
-            Send(new ReplaceCurrTitleReq { titleId = id });
+            VitalSend(new ReplaceCurrTitleReq { titleId = id });
         }
     }
 
     /// <summary>The player has seen the list.</summary>
-    public void SendLookTitle() => Send(new LookTitleReq());
+    public void SendLookTitle() => VitalSend(new LookTitleReq());
 
     public override void Release()
     {

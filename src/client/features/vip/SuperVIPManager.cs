@@ -20,7 +20,7 @@ public class SuperVIPManager : BaseSubSystemManager
         if (nState == Offered)
         {
             nState = Seen;
-            Send(new OpenVipCustomer());
+            VitalSend(new OpenVipCustomer());
             EventDispatcher.Broadcast(EventNames.SuperVIPOpenOrClose);
         }
     }

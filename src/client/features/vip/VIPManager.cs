@@ -114,11 +114,11 @@ public sealed class VIPManager : BaseSubSystemManager
         }
     }
 
-    public void SendOpenVipBox(int effectId) => Send(new OpenVipBoxReq { effectId = effectId });
+    public void SendOpenVipBox(int effectId) => VitalSend(new OpenVipBoxReq { effectId = effectId });
 
-    public void SendLimitCardTimeReq() => Send(new MonthCardTimeReq());
+    public void SendLimitCardTimeReq() => Ask(new MonthCardTimeReq());
 
-    public void SendGetSumRechargeReq() => Send(new GetSumRechargeReq());
+    public void SendGetSumRechargeReq() => Ask(new GetSumRechargeReq());
 
     protected override void AddListener()
     {

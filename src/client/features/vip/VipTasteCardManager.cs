@@ -70,7 +70,7 @@ public sealed class VipTasteCardManager : BaseSubSystemManager
     /// <summary>What it said isn't true any more.</summary>
     public void RemoveRecommendItem(Transform trans) => trans.Find(CardPrefix + CheckId)?.SceneObject.SetActive(false);
 
-    public void SendUseCard(int itemId) => Send(new UseFreeCardReq { itemId = itemId });
+    public void SendUseCard(int itemId) => VitalSend(new UseFreeCardReq { itemId = itemId });
 
     protected override void AddListener()
     {

@@ -56,9 +56,9 @@ public sealed class Activity7DayManager : BaseSubSystemManager
     public bool GetRedPoint() => activityInfos.Values.Any(goal => goal.canGetFlag && goal.rawInfo?.startDay <= startDay);
 
     public void SendGetActivityItemPrizeReq(int typeId, int activityItemId) =>
-        Send(new GetActivityItemPrizeReq { typeId = typeId, activityItemId = activityItemId });
+        VitalSend(new GetActivityItemPrizeReq { typeId = typeId, activityItemId = activityItemId });
 
-    public void SendGetOpenServerBoxReq() => Send(new GetOpenServerBoxReq());
+    public void SendGetOpenServerBoxReq() => VitalSend(new GetOpenServerBoxReq());
 
     /// <param name="newInfo">needn't describe a goal that is known</param>
     public void UpdateActivityItemInfo(int activityId, ActivityItemInfo newInfo)

@@ -79,7 +79,7 @@ public sealed class FirstPayManager : BaseSubSystemManager
     }
 
     /// <param name="id">a row of the table</param>
-    public void SendGetFirstPrize(int id) => Send(new GetFirstPrizeReq { id = id });
+    public void SendGetFirstPrize(int id) => VitalSend(new GetFirstPrizeReq { id = id });
 
     public override void Release()
     {

@@ -17,7 +17,7 @@ public sealed class GiftExchangeManager : BaseSubSystemManager
     public static GiftExchangeManager Instance { get; } = new();
 
     public void SendBuyPlanReq(string info) =>
-        Send(new GetGiftReq { key = info, channel = SDKManager.Instance.GetSDKType() });
+        VitalSend(new GetGiftReq { key = info, channel = SDKManager.Instance.GetSDKType() });
 
     public override void Release()
     {

@@ -32,10 +32,10 @@ public sealed class GrowUpPlanManager : BaseSubSystemManager
 
     public bool isLevelUpOpenTips() => GrowUpPlanLevel != -1 && EntityWorld.Instance.EntSelf?.Lv >= GrowUpPlanLevel;
 
-    public void SendBuyPlanReq() => Send(new BuyGrowthPlanReq { typeId = OperateActivityTypeID.GrowUpPlan });
+    public void SendBuyPlanReq() => VitalSend(new BuyGrowthPlanReq { typeId = OperateActivityTypeID.GrowUpPlan });
 
     public void SendGetRewardReq(int typeId, int roleLv) =>
-        Send(new GetActivityItemPrizeReq { typeId = typeId, activityItemId = roleLv });
+        VitalSend(new GetActivityItemPrizeReq { typeId = typeId, activityItemId = roleLv });
 
     /// <summary>A step was claimed: shows what it has brought, if the player still looks at the plan.</summary>
     public void OnGetRewardRes(GetActivityItemPrizeRes down)

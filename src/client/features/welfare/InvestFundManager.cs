@@ -26,9 +26,9 @@ public partial class InvestFundManager : BaseSubSystemManager
 
     public bool IsShowTipsOfCanGet { get; private set; }
 
-    public void SendGetFundRewardReq(int day) => Send(new GetFundRewardReq { Id = day });
+    public void SendGetFundRewardReq(int day) => VitalSend(new GetFundRewardReq { Id = day });
 
-    public void SendGetFundDiamondReq() => Send(new GetFundDiamondReq());
+    public void SendGetFundDiamondReq() => VitalSend(new GetFundDiamondReq());
 
     /// <summary>The player has seen the page.</summary>
     public void SetTipOfCanBuy(bool value)

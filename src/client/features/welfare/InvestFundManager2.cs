@@ -20,7 +20,7 @@ public partial class InvestFundManager2 : BaseSubSystemManager
 
     public bool IsShowTipsOfCanGet { get; private set; }
 
-    public void SendGetFundRewardReq(int step) => Send(new GetChangeCareerFundRewardReq { typeId = step });
+    public void SendGetFundRewardReq(int step) => VitalSend(new GetChangeCareerFundRewardReq { typeId = step });
 
     /// <summary>The player has seen the page.</summary>
     public void SetTipOfCanBuy(bool value)
@@ -52,12 +52,16 @@ public partial class InvestFundManager2 : BaseSubSystemManager
 
     public override void Release() => (hasBuy, hasSeen, IsShowTipsOfCanBuy, IsShowTipsOfCanGet, itemList) = (false, false, false, false, []);
 
-    protected override void AddListener() => Answer<ChangeCareerFundListRes>(down =>
+    protected override void AddListener()
     {
-        (hasBuy, itemList) = (down.isBuy, down.items);
-        CheckCanBuyFlag(false);
-        IsShowTipsOfCanGet = hasBuy && down.items.Exists(item => item.flag == ToBeTaken);
-        EventDispatcher.Broadcast(RechargeManager.EventNames.OnPayTipChange2);
-        EventDispatcher.Broadcast(EventNames.OnInvestPushInfo2);
-    });
+        Answer<ChangeCareerFundListRes>(down =>
+        {
+            (hasBuy, itemList) = (down.isBuy, down.items);
+            CheckCanBuyFlag(false);
+            IsShowTipsOfCanGet = hasBuy && down.items.Exists(item => item.flag == ToBeTaken);
+            EventDispatcher.Broadcast(RechargeManager.EventNames.OnPayTipChange2);
+            EventDispatcher.Broadcast(EventNames.OnInvestPushInfo2);
+        });
+        Answer<GetChangeCareerFundRewardRes>(static _ => { }); // the list has told
+    }
 }

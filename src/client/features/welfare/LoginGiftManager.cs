@@ -79,7 +79,7 @@ public sealed class LoginGiftManager : BaseSubSystemManager
             return;
         }
         Log.Info("请求领取等级奖励ID为========" + bagID);
-        Send(new OpenLevelGiftBagReq { bagId = bagID });
+        VitalSend(new OpenLevelGiftBagReq { bagId = bagID });
     }
 
     /// <param name="isPre">what will come, not what has come</param>

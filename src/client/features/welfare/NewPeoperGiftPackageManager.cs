@@ -52,7 +52,7 @@ public sealed class NewPeoperGiftPackageManager : BaseSubSystemManager
     {
         if (getNovicePacksPush?.pack is { } pack)
         {
-            Send(new BuyPacksReq { id = pack.id });
+            VitalSend(new BuyPacksReq { id = pack.id });
         }
     }
 

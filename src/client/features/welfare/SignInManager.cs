@@ -41,19 +41,19 @@ public sealed class SignInManager : BaseSubSystemManager
     public void SendSignReq(int signFlag, MonthSign monthSign)
     {
         monthSignCache = monthSign;
-        Send(new SignReq { signFlag = signFlag });
+        VitalSend(new SignReq { signFlag = signFlag });
     }
 
     public void SendAcceptOpenAwardsReq(int daySerial, OpenServer openServer)
     {
         openServerCache = openServer;
-        Send(new AcceptOpenAwardsReq { daySerial = daySerial });
+        VitalSend(new AcceptOpenAwardsReq { daySerial = daySerial });
     }
 
-    public void SendGetLoginWelfareReq(int days) => Send(new GetLoginWelfareReq { days = days });
+    public void SendGetLoginWelfareReq(int days) => VitalSend(new GetLoginWelfareReq { days = days });
 
     /// <param name="id">its place in the list that the player sees, from 1 on</param>
-    public void SendAcceptMonthTotalReq(int id) => Send(new AcceptMonthTotalReq { id = id });
+    public void SendAcceptMonthTotalReq(int id) => VitalSend(new AcceptMonthTotalReq { id = id });
 
     public override void Release()
     {

@@ -57,9 +57,9 @@ public partial class WingManager : BaseSubSystemManager
 
     public void SendWingHiddenReq(bool hidden) => VitalSend(new WingHiddenReq { hidden = hidden });
 
-    public void SendGetWingDetailReq() => Send(new GetWingDetailReq());
+    public void SendGetWingDetailReq() => Ask(new GetWingDetailReq());
 
-    public void GetWingWashInfo() => Send(new GetWingWashInfo());
+    public void GetWingWashInfo() => Ask(new GetWingWashInfo());
 
     public void SendWingWashReq(int attribute, int times) =>
         VitalSend(new WingWashReq { attrType = attribute, washNum = times });

@@ -40,7 +40,7 @@ public sealed class BackpackRoadTests : TownGame
         server.Data.Faults.Delay = TimeSpan.FromSeconds(1); // the impatient press again
         Choose(OldBox);
         Player.Click("BtnUse");
-        Player.Step(30);
+        Player.Step(15);
         Player.Click("BtnUse");
         server.Data.Faults.Delay = TimeSpan.Zero;
         WaitFor("a box", OldBox, 4);

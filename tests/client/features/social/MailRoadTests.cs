@@ -41,4 +41,19 @@ public sealed class MailRoadTests() : TownGame(
         Player.WaitFor("an empty box", () => Player.Sees(Words.Of(502075)));
         Assert.All(screen.TakeErrors(), static error => Assert.Contains("reset by peer", error));
     }
+
+    [Fact]
+    public void ThrowsAwayTheLetterThatIsShown()
+    {
+        server.Do(() => server.Feature<Mails>().Send(role, "More", "Not read yet", []));
+        LinkNavigationManager.OpenMailUI();
+        Player.WaitFor("the letter that holds something", () => Player.WordsOf("MailTitle") == "A gift");
+        Player.Click(Player.FindText("News", "MailUI"));
+        Player.WaitFor("the other letter", () => Player.WordsOf("MailTitle") == "News");
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(1);
+        Player.Click(Player.FindText("More", "MailUI"));
+        Player.Click("MailBtn1", "MailUI");
+        Player.WaitFor("the letter that was chosen", () => Player.WordsOf("MailTitle") == "More" && MailManager.Instance.MailInformations.Count == 2);
+        Assert.Equal(["A gift", "More"], MailManager.Instance.MailInformations.Select(static mail => mail.mailInfo.title).Order());
+    }
 }

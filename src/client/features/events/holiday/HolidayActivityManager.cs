@@ -15,8 +15,6 @@ public class HolidayActivityManager : BaseSubSystemManager
     private const string EndSetting = "endTime";
     private const string TimeForm = "yyyy-MM-dd HH:mm:ss";
 
-    private readonly RequestGate purchases = new();
-
     /// <summary>Of the server's clock.</summary>
     private DateTime closeTime;
 
@@ -63,13 +61,13 @@ public class HolidayActivityManager : BaseSubSystemManager
         RechargeRankInfoList = [];
     }
 
-    public void SendBuyGiftReq() => purchases.Send(new BuyGiftReq());
+    public void SendBuyGiftReq() => VitalSend(new BuyGiftReq());
 
-    public void SendGetCrazyAwardReq(int cfgID) => Send(new GetCrazyAwardReq { cfgId = cfgID });
+    public void SendGetCrazyAwardReq(int cfgID) => VitalSend(new GetCrazyAwardReq { cfgId = cfgID });
 
-    public void SendGetConsumeRankReq() => Send(new GetConsumeRankReq());
+    public void SendGetConsumeRankReq() => Ask(new GetConsumeRankReq());
 
-    public void SendGetPersonalInfoReq() => Send(new GetPersonalInfoReq());
+    public void SendGetPersonalInfoReq() => Ask(new GetPersonalInfoReq());
 
     /// <summary>What recharging brings, as far as the game knows it.</summary>
     public List<int> GetRechargeGiftRewards() =>
@@ -114,7 +112,7 @@ public class HolidayActivityManager : BaseSubSystemManager
             VitalityValue = down.vitalityValue;
             EventDispatcher.Broadcast(EventNames.OnMayCrazyInfoNty);
         });
-        Answer<BuyGiftRes>(OnBuyGiftRes, _ => purchases.Open());
+        Answer<BuyGiftRes>(OnBuyGiftRes);
         Answer<GetCrazyAwardRes>(OnGetCrazyAwardRes);
         Answer<GetConsumeRankRes>(down =>
         {
@@ -158,7 +156,6 @@ public class HolidayActivityManager : BaseSubSystemManager
 
     private void OnBuyGiftRes(BuyGiftRes down)
     {
-        purchases.Open();
         if (down.items.Count == 0)
         {
             return;

@@ -47,10 +47,10 @@ public class AcOpenServerManager : BaseSubSystemManager
     }
 
     public void SendGetOpenServerActInfoReq(int typeID) =>
-        Send(new GetOpenServerActInfoReq { activityType = (OpenServerType.acType)typeID });
+        Ask(new GetOpenServerActInfoReq { activityType = (OpenServerType.acType)typeID });
 
     public void SendGetOpenServerActRewardReq(int targetID, int typeID) =>
-        Send(new GetOpenServerActRewardReq { activityType = (OpenServerType.acType)typeID, targetID = targetID });
+        VitalSend(new GetOpenServerActRewardReq { activityType = (OpenServerType.acType)typeID, targetID = targetID });
 
     public bool CheckActivityTypeUnLock(int type) => unlockedActivityTypeList.Contains(type);
 

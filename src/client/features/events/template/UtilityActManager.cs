@@ -72,10 +72,10 @@ public class UtilityActManager : BaseSubSystemManager
     }
 
     /// <summary>For the page that the player wants to see, as it is by now.</summary>
-    public void AskAnew() => Send(new GetActTemplateInfoReq { tab_name = askedFor });
+    public void AskAnew() => VitalSend(new GetActTemplateInfoReq { tab_name = askedFor });
 
     public void SendDrawActTemplateRewardReq(string stractivity_id) =>
-        Send(new DrawActTemplateRewardReq { activity_id = stractivity_id });
+        VitalSend(new DrawActTemplateRewardReq { activity_id = stractivity_id });
 
     public int TimesExchanged(ActTemplateTasks offer) =>
         GetActTemplateInfoRes?.completion_action.exchange_records.Find(record => record.id == offer.id)?.num ?? 0;

@@ -40,15 +40,15 @@ public sealed class ActivityTossDiscountManager : BaseSubSystemManager
     public void SendFlipCoinReq(bool isHead)
     {
         IsSelectHead = isHead;
-        Send(new FlipCoinReq { id = CurrentShangPinId, side = isHead });
+        VitalSend(new FlipCoinReq { id = CurrentShangPinId, side = isHead });
     }
 
-    public void SendSelectItemReq(int id) => Send(new SelectItemReq { id = id });
+    public void SendSelectItemReq(int id) => VitalSend(new SelectItemReq { id = id });
 
     /// <summary>Gives the choice up, and what was won for it.</summary>
-    public void SendReplaceItemReq() => Send(new ReplaceItemReq { id = CurrentShangPinId });
+    public void SendReplaceItemReq() => VitalSend(new ReplaceItemReq { id = CurrentShangPinId });
 
-    public void sendBuyDiscountItemReq(int id) => Send(new BuyDiscountItemReq { id = id });
+    public void sendBuyDiscountItemReq(int id) => VitalSend(new BuyDiscountItemReq { id = id });
 
     public override void Release() => (Goods, CurrentShangPinId, until) = ([], None, 0);
 

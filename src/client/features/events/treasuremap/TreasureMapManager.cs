@@ -47,14 +47,14 @@ public class TreasureMapManager : BaseSubSystemManager
         var point = NextPoint(map);
         if (point is not { status: Running } || !SetOut(point))
         {
-            Send(new SearchTreasureReq { mapIdx = mapIdx, pointIdx = point?.idx ?? NothingLeft });
+            VitalSend(new SearchTreasureReq { mapIdx = mapIdx, pointIdx = point?.idx ?? NothingLeft });
         }
     }
 
-    public void SendAbandonTreasure(int mapIdx) => Send(new AbandonTreasureReq { mapIdx = mapIdx });
+    public void SendAbandonTreasure(int mapIdx) => VitalSend(new AbandonTreasureReq { mapIdx = mapIdx });
 
     /// <summary>Unrolls a map from the bag.</summary>
-    public void SendGetTreasureMap(long uuid, int count) => Send(new GetTreasureMapReq { uId = uuid, count = count });
+    public void SendGetTreasureMap(long uuid, int count) => VitalSend(new GetTreasureMapReq { uId = uuid, count = count });
 
     protected override void AddListener()
     {

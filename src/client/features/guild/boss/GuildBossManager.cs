@@ -37,15 +37,15 @@ public class GuildBossManager : BaseSubSystemManager
         RemoveGuildBossBattleCountDown();
     }
 
-    public void SendGuildBossInfoReq() => Send(new GuildBossInfoReq());
+    public void SendGuildBossInfoReq() => Ask(new GuildBossInfoReq());
 
-    public void SendCallGuildBossReq(int guildBossID) => Send(new CallGuildBossReq { bossId = guildBossID });
+    public void SendCallGuildBossReq(int guildBossID) => VitalSend(new CallGuildBossReq { bossId = guildBossID });
 
     /// <summary>Goes in, if nothing else that the player does stands against it.</summary>
     public void SendChallengeGuildBossReq() =>
-        InstanceManager.SecurityCheck(InstanceType.GuildBoss, static () => Send(new ChallengeGuildBossReq()), null);
+        InstanceManager.SecurityCheck(InstanceType.GuildBoss, static () => SendEntry(new ChallengeGuildBossReq()), null);
 
-    public void SendCleanGuildBossCDReq() => Send(new CleanGuildBossCdReq());
+    public void SendCleanGuildBossCDReq() => VitalSend(new CleanGuildBossCdReq());
 
     public void SendExitGuildBossBattleReq() => VitalSend(new ExitGuildBossBattleReq());
 

@@ -10,7 +10,6 @@ public class GuildMarketManager : BaseMarketManager
     private const int RefreshText = 508021;
     private const int RefreshTitle = 530097;
     private const int BoughtText = 508038;
-    private const uint LongestWait = 3000;
 
     private QueryGuildShopInfoRes? shop;
 
@@ -80,7 +79,7 @@ public class GuildMarketManager : BaseMarketManager
         }
         Dialog.Ask(
             Words.Of(RefreshText, GetRefreshPrices(), MoneyType.GetName(row.refreshCostType)),
-            static () => Send(new CostRefreshGuildShopReq()),
+            static () => VitalSend(new CostRefreshGuildShopReq()),
             title: RefreshTitle);
     }
 
@@ -93,7 +92,7 @@ public class GuildMarketManager : BaseMarketManager
     {
         if (GetCommodityInfo(commodityId) != null)
         {
-            Send(new BuyReq { goodsId = commodityId });
+            VitalSend(new BuyReq { goodsId = commodityId });
         }
         else
         {
@@ -114,13 +113,7 @@ public class GuildMarketManager : BaseMarketManager
             }
         });
         Listen(EventNames.OnDissolveGuildRes, () => isOld = true); // nobody tells of new goods until the player is in a guild again
-        Answer<QueryGuildShopInfoRes>(
-            down =>
-            {
-                WaitUI.CloseUI(0);
-                Update(down);
-            },
-            static _ => WaitUI.CloseUI(0));
+        Answer<QueryGuildShopInfoRes>(Update);
         Answer<CostRefreshGuildShopRes>(down =>
         {
             Update(new QueryGuildShopInfoRes
@@ -144,8 +137,7 @@ public class GuildMarketManager : BaseMarketManager
     {
         if (shop == null || isOld || shop.shopLv != GuildManager.Instance.GetGuildLevel())
         {
-            WaitUI.OpenUI(LongestWait);
-            Send(new QueryGuildShopInfoReq());
+            VitalSend(new QueryGuildShopInfoReq());
         }
     }
 

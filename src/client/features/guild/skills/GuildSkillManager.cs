@@ -15,9 +15,9 @@ public class GuildSkillManager : BaseSubSystemManager
     /// <summary>Null until the server has been asked.</summary>
     public GetGuildSkillRes? GetSkillData() => skillData;
 
-    public void SendGetGuildSkillReq() => Send(new GetGuildSkillReq());
+    public void SendGetGuildSkillReq() => Ask(new GetGuildSkillReq());
 
-    public void SendUpGuildSkillReq(int skillId) => Send(new UpGuildSkillReq { skillId = skillId });
+    public void SendUpGuildSkillReq(int skillId) => VitalSend(new UpGuildSkillReq { skillId = skillId });
 
     public override void Release() => skillData = null;
 

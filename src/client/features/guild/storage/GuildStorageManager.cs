@@ -21,15 +21,15 @@ public partial class GuildStorageManager : BaseSubSystemManager
 
     public override void Release() => (GuildStorageInfo, GuildStoragePersonalInfo) = (null, null);
 
-    public void SendQueryGuildStorageInfoReq() => Send(new QueryGuildStorageInfoReq());
+    public void SendQueryGuildStorageInfoReq() => Ask(new QueryGuildStorageInfoReq());
 
     /// <summary>Takes a piece of equipment or so many of a thing.</summary>
     public void SendGuildStorageExchangeReq(EquipBriefInfo? equip, ItemBriefInfo? item) =>
-        Send(new GuildStorageExchangeReq { equip = equip, item = item });
+        VitalSend(new GuildStorageExchangeReq { equip = equip, item = item });
 
     public void SendGuildStorageDonateEquipReq(List<EquipBriefInfo> equips)
     {
-        Send(new GuildStorageDonateEquipReq { equips = { equips } });
+        VitalSend(new GuildStorageDonateEquipReq { equips = { equips } });
     }
 
     public void SendGuildStorageDecomposeEquipReq(List<EquipBriefInfo> equips)
@@ -38,7 +38,7 @@ public partial class GuildStorageManager : BaseSubSystemManager
         {
             return;
         }
-        Send(new GuildStorageDecomposeEquipReq { equips = { equips } });
+        VitalSend(new GuildStorageDecomposeEquipReq { equips = { equips } });
     }
 
     /// <summary>A piece, as requests name it.</summary>

@@ -117,7 +117,6 @@ public class GuildStoveUI : UIBase<GuildStoveUI>
     {
         base.OnDisable();
         FXSpineManager.Instance.DeleteSpine(fxNormal, false);
-        GuildManager.Instance.IsBuildEquipWaitting = false; // an answer that never came bars nothing
     }
 
     private void RemoveAllSpine()

@@ -107,7 +107,7 @@ public partial class GuildWarManager
     };
 
     /// <param name="resourceID">a mine, for both sides there; -1 for the own guild, wherever they are</param>
-    public void SendGetMemberInGuildReq(int resourceID) => Send(new GetMemberInGuildWarReq { resourceId = resourceID });
+    public void SendGetMemberInGuildReq(int resourceID) => Ask(new GetMemberInGuildWarReq { resourceId = resourceID });
 
     private void InitField()
     {

@@ -143,7 +143,7 @@ public partial class GuildWarManager
     }
 
     /// <summary>Pays for getting up at once.</summary>
-    public void SendReliveInGuildWarReq() => Send(new ReliveInGuildWarReq());
+    public void SendReliveInGuildWarReq() => VitalSend(new ReliveInGuildWarReq());
 
     private void AddStepListeners()
     {

@@ -76,13 +76,13 @@ public partial class GuildWarManager : BaseSubSystemManager
         IsCanGetChampionPrize = IsReturnFromKuaFuGuildWarScene = false;
     }
 
-    public void SendEligibilityGuildInfoReq() => Send(new EligibilityGuildInfoReq());
+    public void SendEligibilityGuildInfoReq() => Ask(new EligibilityGuildInfoReq());
 
     /// <param name="week">0 for this one, 1 for the last</param>
-    public void SendWeekVsInfosReq(int week) => Send(new WeekVsInfosReq { week = week });
+    public void SendWeekVsInfosReq(int week) => Ask(new WeekVsInfosReq { week = week });
 
     /// <summary>Goes into the city, where the own guild waits for the match.</summary>
-    public void SendEnterWaitingRoomReq() => Send(new EnterWaitingRoomReq());
+    public void SendEnterWaitingRoomReq() => SendEntry(new EnterWaitingRoomReq());
 
     public void SendLeaveWaitingRoomReq() => VitalSend(new LeaveWaitingRoomReq());
 
@@ -92,19 +92,19 @@ public partial class GuildWarManager : BaseSubSystemManager
         () =>
         {
             BattleNo = battleNum;
-            Send(new EnterGuildBattleReq { battleNo = battleNum });
+            SendEntry(new EnterGuildBattleReq { battleNo = battleNum });
         },
         null);
 
     public void SendLeaveGuildBattleReq() => VitalSend(new LeaveGuildBattleReq());
 
-    public void SendGetGuildWarChampionReq() => Send(new GetGuildWarChampionReq());
+    public void SendGetGuildWarChampionReq() => Ask(new GetGuildWarChampionReq());
 
-    public void SendGetGuildWarChampionDailyPrizeReq() => Send(new GetGuildWarChampionDailyPrizeReq());
+    public void SendGetGuildWarChampionDailyPrizeReq() => VitalSend(new GetGuildWarChampionDailyPrizeReq());
 
     /// <summary>Asks for the war of the server that several share, or again for that of the own one.</summary>
     public void SendKuaFuGetCrossGuildWarInfoReq(bool bKuaFu) =>
-        NetworkManager.Send(new GetCrossGuildWarInfoReq(), bKuaFu ? ServerType.KuaFu : ServerType.Data);
+        NetworkManager.Ask(new GetCrossGuildWarInfoReq(), bKuaFu ? ServerType.KuaFu : ServerType.Data);
 
     /// <summary>The own guild is still in the war at its present stage.</summary>
     public bool CheckCanJoinInGuildWar()

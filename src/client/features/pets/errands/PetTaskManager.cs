@@ -10,36 +10,29 @@ public partial class PetTaskManager : BaseSubSystemManager
 
     private readonly List<PetTaskInfo> m_listPetTaskInfo = [];
 
-    /// <summary>An answer is on its way.</summary>
-    private bool IsSendPickUpPetTask;
-
     /// <summary>What is done is claimed, one after another.</summary>
     private bool IsCheckTaskIsAchieve;
 
-    /// <summary>A reward is on its way; its story is told before the next one.</summary>
-    private bool isClaiming;
-
     public static PetTaskManager Instance { get; } = new();
 
-    public void SendGetPetTaskInfoMsg() => Send(new GetPetTaskInfoMsgReq());
+    public void SendGetPetTaskInfoMsg() => Ask(new GetPetTaskInfoMsgReq());
 
     /// <param name="pets">kinds of those who go</param>
     public void SendPickUpPetTask(long taskuid, List<int> pets)
     {
-        if (IsSendPickUpPetTask)
+        if (IsUnderWay<PickUpPetTaskReq>())
         {
             Toast.Show(BusyText);
             return;
         }
-        IsSendPickUpPetTask = true;
         VitalSend(new PickUpPetTaskReq { idx = taskuid, pets = { pets } });
     }
 
+    /// <summary>One at a time: its story is told before the next one.</summary>
     public void SendGetPetTaskReward(long taskuid)
     {
-        if (!isClaiming)
+        if (!IsUnderWay<GetPetTaskRewardReq>())
         {
-            isClaiming = true;
             VitalSend(new GetPetTaskRewardReq { idx = taskuid });
         }
     }
@@ -82,30 +75,26 @@ public partial class PetTaskManager : BaseSubSystemManager
     public override void Release()
     {
         m_listPetTaskInfo.Clear();
-        (IsSendPickUpPetTask, IsCheckTaskIsAchieve, isClaiming) = (false, false, false);
+        IsCheckTaskIsAchieve = false;
     }
 
     protected override void AddListener()
     {
         Answer<PetTaskInfoNty>(down => down.tasks.ForEach(AddPetTaskInfo));
-        Answer<PickUpPetTaskRes>(
-            down =>
-            {
-                IsSendPickUpPetTask = false;
-                UpdatePetTaskInfo(down.task);
-                Toast.Show(SentText);
-                PetTaskFormationUIView.Instance?.Close();
-            },
-            _ => IsSendPickUpPetTask = false);
+        Answer<PickUpPetTaskRes>(down =>
+        {
+            UpdatePetTaskInfo(down.task);
+            Toast.Show(SentText);
+            PetTaskFormationUIView.Instance?.Close();
+        });
         Answer<AchievePetTaskNty>(down => UpdatePetTaskInfo(down.task));
         Answer<GetPetTaskRewardRes>(
             down =>
             {
-                isClaiming = false;
                 UpdatePetTaskInfo(down.task);
                 PetTaskResultUIView.ShowPetTaskResultUI(down);
             },
-            _ => (IsCheckTaskIsAchieve, isClaiming) = (false, false));
+            _ => IsCheckTaskIsAchieve = false);
         Answer<GetPetTaskInfoMsgRes>(down => UpdatePetTaskInfo([.. down.tasks]));
     }
 

@@ -77,7 +77,7 @@ public partial class DailyTaskManager : BaseSubSystemManager
     public void SendActivity(int id)
     {
         Log.Info("领取活跃度：" + id);
-        Send(new ClaimActivityPrizeReq { activity = id });
+        VitalSend(new ClaimActivityPrizeReq { activity = id });
     }
 
     /// <param name="type">1 for diamonds, 2 for gold</param>
@@ -85,10 +85,10 @@ public partial class DailyTaskManager : BaseSubSystemManager
     {
         Log.Info("找回任务：" + id);
         (mLastFindTaskId, mLastFindTimes) = (id, count);
-        Send(new GetDailyTaskPrizeReq { taskId = id, opType = type, findTimes = count });
+        VitalSend(new GetDailyTaskPrizeReq { taskId = id, opType = type, findTimes = count });
     }
 
-    public void SendServerTimeReq() => Send(new AbroadKorrinTimeReq());
+    public void SendServerTimeReq() => Ask(new AbroadKorrinTimeReq());
 
     public override void Release()
     {

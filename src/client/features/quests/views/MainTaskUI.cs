@@ -212,7 +212,7 @@ public partial class MainTaskUI : BaseUIBehaviour
 
     private static void OnClickTask(string kind, MainTaskItem item)
     {
-        if (Manager.ClickLock)
+        if (MainTaskManager.ClickLock)
         {
             Log.Info("等待任务返回，点慢些!!!");
             return;

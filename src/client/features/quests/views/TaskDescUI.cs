@@ -145,7 +145,7 @@ public class TaskDescUI : UIBase<TaskDescUI>
 
     private void OnClickGet(SceneObject button)
     {
-        if (MainTaskManager.Instance.ClickLock || !MainTaskManager.Instance.GetTask(OpenByTaskId, out var task))
+        if (MainTaskManager.ClickLock || !MainTaskManager.Instance.GetTask(OpenByTaskId, out var task))
         {
             return;
         }

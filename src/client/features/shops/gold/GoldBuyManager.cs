@@ -15,7 +15,7 @@ public partial class GoldBuyManager : BaseSubSystemManager
     /// <summary>By how much the last purse was fuller than usual.</summary>
     public int extPrize { get; private set; } = 1;
 
-    public void SendBuyGoldReq() => Send(new BuyGoldReq());
+    public void SendBuyGoldReq() => VitalSend(new BuyGoldReq());
 
     public override void Release() => remainingFreeTimes = remainingBuyTimes = 0;
 

@@ -15,7 +15,6 @@ public partial class MarketManager : BaseMarketManager
     private const int RefreshText = 508021;
     private const int RefreshTitle = 530097;
     private const int BoughtText = 508038;
-    private const uint LongestWait = 3000;
 
     private readonly Dictionary<int, GetShopInfos> shops = [];
 
@@ -113,7 +112,7 @@ public partial class MarketManager : BaseMarketManager
         }
         Dialog.Ask(
             Words.Of(RefreshText, GetRefreshPrices(CurrentShopID, row.refreshPrice), MoneyType.GetName(row.refreshCostType)),
-            () => NetworkManager.Send(new GetShopReq { shopId = CurrentShopID }, ServerType.Data),
+            () => NetworkManager.VitalSend(new GetShopReq { shopId = CurrentShopID }, ServerType.Data),
             title: RefreshTitle);
     }
 
@@ -126,7 +125,7 @@ public partial class MarketManager : BaseMarketManager
     {
         if (GetCommodityInfo(commodityId) != null)
         {
-            NetworkManager.Send(new BuyShopCommodityReq { shopId = CurrentShopID, commodityId = commodityId }, ServerType.Data);
+            NetworkManager.VitalSend(new BuyShopCommodityReq { shopId = CurrentShopID, commodityId = commodityId }, ServerType.Data);
         }
         else
         {
@@ -147,7 +146,7 @@ public partial class MarketManager : BaseMarketManager
     {
         Answer<ShopInfoLoginPush>(down => OnShopRefreshPush(down.shopInfos));
         Answer<ShopRefreshPush>(down => OnShopRefreshPush(down.shopInfos));
-        Answer<OpenShopRes>(OnOpenShopRes, static _ => WaitUI.CloseUI(0));
+        Answer<OpenShopRes>(OnOpenShopRes);
         AnswerForArenaMoney<GetShopRes>(down => UpdateShops(down.shopInfos), static shop => shop.refreshCostType);
         AnswerForArenaMoney<BuyShopCommodityRes>(OnBuyShopCommodityRes, static shop => shop.moneyType);
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, TellWhetherOpen);
@@ -167,8 +166,7 @@ public partial class MarketManager : BaseMarketManager
     {
         if (!shops.ContainsKey(shopId) || refreshFlags.GetValueOrDefault(shopId))
         {
-            WaitUI.OpenUI(LongestWait);
-            NetworkManager.Send(new OpenShopReq { shopId = shopId }, ServerType.Data);
+            NetworkManager.VitalSend(new OpenShopReq { shopId = shopId }, ServerType.Data);
         }
     }
 
@@ -192,7 +190,6 @@ public partial class MarketManager : BaseMarketManager
 
     private void OnOpenShopRes(OpenShopRes down)
     {
-        WaitUI.CloseUI(0);
         down.shopInfos.ForEach(shop => refreshFlags[shop.shopId] = false);
         UpdateShops(down.shopInfos);
     }

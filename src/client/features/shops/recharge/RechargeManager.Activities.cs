@@ -44,12 +44,12 @@ public partial class RechargeManager
 
     public int GetRechargeActivityWeeklyData_RemainTime() => Left(RechargeActivityWeeklyDataRes?.nextStageFlushTime, m_ActivityWeeklyDataResTime);
 
-    public void RechargeActivityManyRewardReq(int day) => Send(new RechargeActivityManyRewardReq { dayNum = day });
+    public void RechargeActivityManyRewardReq(int day) => VitalSend(new RechargeActivityManyRewardReq { dayNum = day });
 
     public void RechargeActivityWeeklyRewardReq(int diamondNum) =>
-        Send(new RechargeActivityWeeklyRewardReq { diamondNum = diamondNum });
+        VitalSend(new RechargeActivityWeeklyRewardReq { diamondNum = diamondNum });
 
-    public void RechargeActivitySuperGiftbagBuyReq(int giftID) => Send(new RechargeActivitySuperGiftbagBuyReq { id = giftID });
+    public void RechargeActivitySuperGiftbagBuyReq(int giftID) => VitalSend(new RechargeActivitySuperGiftbagBuyReq { id = giftID });
 
     /// <summary>A shelf has packs that the player hasn't looked at, also before the last start.</summary>
     public bool HasNewPacks(int tab) => XUtility.CheckFileExsist(_chaozhilibao + (tab + 1));

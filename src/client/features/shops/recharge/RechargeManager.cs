@@ -38,8 +38,7 @@ public partial class RechargeManager : BaseSubSystemManager
     {
         if (listRechargeGoodsInfo == null)
         {
-            WaitUI.OpenUI(LongestWait);
-            Send(new RechargeGoodsReq());
+            VitalSend(new RechargeGoodsReq());
         }
     }
 
@@ -51,7 +50,7 @@ public partial class RechargeManager : BaseSubSystemManager
     /// <summary>Null for one that the server doesn't have.</summary>
     public MonthCardInfo? GetMonthCardInfo(int id) => MonthCardInfos.Find(card => card.id == id);
 
-    public void SendBuyMonthCard(int id) => Send(new BuyMonthCardReq { id = id });
+    public void SendBuyMonthCard(int id) => VitalSend(new BuyMonthCardReq { id = id });
 
     public int GetTodayRechargeCount(int id) => RechargeDic.GetValueOrDefault(id)?.dayNum ?? 0;
 
@@ -73,7 +72,7 @@ public partial class RechargeManager : BaseSubSystemManager
         Answer<MonthCardInfoLoginPush>(down => TakeCards(down.monthCardInfos));
         Answer<MonthCardChangeNty>(down => TakeCards(down.monthCardInfos));
         Answer<BuyMonthCardRes>(static _ => EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate));
-        Answer<RechargeGoodsRes>(OnRechargeGoodsRes, static _ => WaitUI.CloseUI(0));
+        Answer<RechargeGoodsRes>(OnRechargeGoodsRes);
         Answer<RechargeGoodsNty>(down =>
         {
             listRechargeGoodsInfo = down.update ? null : listRechargeGoodsInfo;
@@ -103,7 +102,6 @@ public partial class RechargeManager : BaseSubSystemManager
 
     private void OnRechargeGoodsRes(RechargeGoodsRes down)
     {
-        WaitUI.CloseUI(0);
         var channel = SDKManager.Instance.GetSDKType();
         listRechargeGoodsInfo = [.. down.Info.Where(goods => goods.channel == channel).OrderBy(static goods => goods.order)];
         EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate);

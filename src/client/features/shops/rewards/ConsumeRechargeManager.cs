@@ -23,7 +23,7 @@ public class ConsumeRechargeManager : BaseSubSystemManager
 
     /// <param name="targetValue">names the stage</param>
     public void SendGetAcPrizeReq(AcType typeId, int targetValue) =>
-        Send(new GetAcPrizeReq { typeId = (int)typeId, targetId = targetValue });
+        VitalSend(new GetAcPrizeReq { typeId = (int)typeId, targetId = targetValue });
 
     public override void Release() => m_aclist.Clear();
 

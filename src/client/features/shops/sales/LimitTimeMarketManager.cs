@@ -25,10 +25,10 @@ public class LimitTimeMarketManager : BaseSubSystemManager
         }
         Release();
         IsPush = true;
-        Send(new TimeLimitedSalesReq { nPage = page });
+        Ask(new TimeLimitedSalesReq { nPage = page });
     }
 
-    public void SendTimeLimitedSalesBuy(long goodsNumber) => Send(new TimeLimitedSalesBuyReq { goodsNumber = goodsNumber });
+    public void SendTimeLimitedSalesBuy(long goodsNumber) => VitalSend(new TimeLimitedSalesBuyReq { goodsNumber = goodsNumber });
 
     public List<SingleGoods> GetCurrentShowGoods() => m_TimeLimitedSalesRes?.goods.FindAll(IsGoodShow) ?? [];
 

@@ -17,7 +17,6 @@ public partial class XMarketManager : BaseMarketManager
     private const int BoughtText = 508038;
     private const int OwnedText = 1005027;
     private const int NoPrivilegeText = 508080;
-    private const uint LongestWait = 3000;
 
     private readonly Dictionary<int, StoreInfo> mStoreInfo = [];
     private readonly Dictionary<int, bool> mStoreRefreshFlags = [];
@@ -77,11 +76,10 @@ public partial class XMarketManager : BaseMarketManager
             Toast.Show(NoPrivilegeText);
             return;
         }
-        WaitUI.OpenUI(LongestWait);
-        Send(new VipShopRefreshReq());
+        VitalSend(new VipShopRefreshReq());
     }
 
-    public void SendBuyVIPGoods(int id) => Send(new VipShopBuyReq { indexId = id });
+    public void SendBuyVIPGoods(int id) => VitalSend(new VipShopBuyReq { indexId = id });
 
     /// <param name="action">runs when the goods are there, never when they can't be had</param>
     public void CheckFashionServerData(Action? action)
@@ -101,7 +99,7 @@ public partial class XMarketManager : BaseMarketManager
     {
         if (GetCommodityInfo(id) is { } goods && index < goods.unitPrice.Count)
         {
-            Send(new BuyGoodsReq { storeId = SHOP_FASHION_ID, iId = id, count = 1, price = goods.unitPrice[index] });
+            VitalSend(new BuyGoodsReq { storeId = SHOP_FASHION_ID, iId = id, count = 1, price = goods.unitPrice[index] });
         }
     }
 
@@ -136,7 +134,7 @@ public partial class XMarketManager : BaseMarketManager
     public override int GetCommodityMoneyType(int iId) => GetCommodityInfo(iId)?.moneyType ?? MoneyType.Diamond;
 
     public override void Buy(int commodityId, int count) =>
-        Send(new BuyGoodsReq { storeId = mCurrentShopID, iId = commodityId, count = count });
+        VitalSend(new BuyGoodsReq { storeId = mCurrentShopID, iId = commodityId, count = count });
 
     public override void Release()
     {
@@ -151,12 +149,8 @@ public partial class XMarketManager : BaseMarketManager
     {
         Answer<StoreLoginPush>(down => UpdateFlags(down.info));
         Answer<StoreRefreshPush>(OnStoreRefreshPush);
-        Answer<GetStoreInfoRes>(OnGetStoreInfoRes, _ =>
-        {
-            WaitUI.CloseUI(0);
-            m_actionCheckFashionServerData = null;
-        });
-        Answer<VipShopInfoRes>(OnGetVIPStoreInfoRes, static _ => WaitUI.CloseUI(0));
+        Answer<GetStoreInfoRes>(OnGetStoreInfoRes, _ => m_actionCheckFashionServerData = null);
+        Answer<VipShopInfoRes>(OnGetVIPStoreInfoRes);
         AnswerPurchase<BuyGoodsRes>(down =>
         {
             Take(down);
@@ -177,16 +171,11 @@ public partial class XMarketManager : BaseMarketManager
     {
         if (IsNeedRequestFromServer(shopId))
         {
-            WaitUI.OpenUI(LongestWait);
-            Send(new GetStoreInfoReq { storeId = shopId });
+            VitalSend(new GetStoreInfoReq { storeId = shopId });
         }
     }
 
-    private static void SendGetVIPStoreInfo()
-    {
-        WaitUI.OpenUI(LongestWait);
-        Send(new VipShopInfoReq());
-    }
+    private static void SendGetVIPStoreInfo() => VitalSend(new VipShopInfoReq());
 
     private void UpdateFlags(List<StoreRefreshInfo> changed)
     {
@@ -207,7 +196,6 @@ public partial class XMarketManager : BaseMarketManager
 
     private void OnGetStoreInfoRes(GetStoreInfoRes down)
     {
-        WaitUI.CloseUI(0);
         mStoreInfo[down.storeInfo.storeId] = down.storeInfo;
         mStoreRefreshFlags.Remove(down.storeInfo.storeId);
         CheckBadgeTip();
@@ -219,7 +207,6 @@ public partial class XMarketManager : BaseMarketManager
 
     private void OnGetVIPStoreInfoRes(VipShopInfoRes down)
     {
-        WaitUI.CloseUI(0);
         mVipShopInfo = down;
         RefreshShop();
     }

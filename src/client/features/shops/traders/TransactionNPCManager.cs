@@ -16,10 +16,10 @@ public partial class TransactionNPCManager : BaseSubSystemManager
     /// <summary>When each shop has new goods, and which are sold out.</summary>
     public List<NpcShopSt> TransactionNpcData { get; private set; } = [];
 
-    public static void SendNpcShopReq(int shopId) => Send(new OpenNpcShopReq { shopId = shopId });
+    public static void SendNpcShopReq(int shopId) => Ask(new OpenNpcShopReq { shopId = shopId });
 
     public static void SendShoppingReq(int shopId, int goodsId) =>
-        Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shopId, goodsId = goodsId, count = 1 });
+        VitalSend(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shopId, goodsId = goodsId, count = 1 });
 
     public override void Release() => (TransactionNpcData, systemId) = ([], 0);
 

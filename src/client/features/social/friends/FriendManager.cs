@@ -49,13 +49,13 @@ public partial class FriendManager : BaseSubSystemManager
     public bool IsRelationOfBlack(long uid) => Find(uid) is { } known && IsBlack(known.relation);
 
     /// <param name="nameBlur">a part of the name</param>
-    public void SendLookUpBuddyInfo(string nameBlur) => Send(new LookUpBuddyInfoReq { name = nameBlur });
+    public void SendLookUpBuddyInfo(string nameBlur) => Ask(new LookUpBuddyInfoReq { name = nameBlur });
 
-    public void SendDelBuddy(long friendUId) => Send(new DelBuddyReq { id = friendUId });
+    public void SendDelBuddy(long friendUId) => VitalSend(new DelBuddyReq { id = friendUId });
 
-    public void SendMoveToBlackList(long friendUId) => Send(new MoveToBlackListReq { id = friendUId });
+    public void SendMoveToBlackList(long friendUId) => VitalSend(new MoveToBlackListReq { id = friendUId });
 
-    public void SendExcludeFromBlackList(long friendUId) => Send(new ExcludeFromBlackListReq { id = friendUId });
+    public void SendExcludeFromBlackList(long friendUId) => VitalSend(new ExcludeFromBlackListReq { id = friendUId });
 
     /// <param name="newBuddy">the game itself has proposed him</param>
     public void SendAddBuddy(long friendId, bool newBuddy = false)
@@ -67,12 +67,12 @@ public partial class FriendManager : BaseSubSystemManager
         }
         Toast.Show(AskedText);
         AddBuddy(friendId);
-        Send(new AddBuddyReq { id = friendId, newBuddy = newBuddy });
+        VitalSend(new AddBuddyReq { id = friendId, newBuddy = newBuddy });
     }
 
-    public void SendApproveApplicant(long friendUId) => Send(new ApproveApplicantReq { id = friendUId });
+    public void SendApproveApplicant(long friendUId) => VitalSend(new ApproveApplicantReq { id = friendUId });
 
-    public void SendIgnoreApplicant(long friendUId) => Send(new IgnoreApplicantReq { id = friendUId });
+    public void SendIgnoreApplicant(long friendUId) => VitalSend(new IgnoreApplicantReq { id = friendUId });
 
     /// <summary>The answer opens what is to be seen of him.</summary>
     public void SendFindBuddy(long friendUId)
@@ -82,12 +82,12 @@ public partial class FriendManager : BaseSubSystemManager
             Toast.Show(NotInFights);
             return;
         }
-        Send(new FindBuddyReq { id = friendUId });
+        Ask(new FindBuddyReq { id = friendUId });
     }
 
-    public void SendRefreshBuddyInfo() => Send(new RefreshBuddyInfoReq());
+    public void SendRefreshBuddyInfo() => Ask(new RefreshBuddyInfoReq());
 
-    public void SendRecommendsInfo(int num) => Send(new GetRecommendFriendListReq { num = num });
+    public void SendRecommendsInfo(int num) => Ask(new GetRecommendFriendListReq { num = num });
 
     public override void Init()
     {

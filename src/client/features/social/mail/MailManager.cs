@@ -36,20 +36,20 @@ public partial class MailManager : BaseSubSystemManager
     public void SendCheckMail(long mailUid)
     {
         MailUIViewModel.Instance?.MailDetailUID = mailUid;
-        Send(new CheckMailReq { id = mailUid });
+        VitalSend(new CheckMailReq { id = mailUid });
     }
 
-    public void SendDrawMailAttach(long mailUid) => Send(new DrawMailAttachReq { id = mailUid, pos = 0 });
+    public void SendDrawMailAttach(long mailUid) => VitalSend(new DrawMailAttachReq { id = mailUid, pos = 0 });
 
-    public void SendDrawAllMailAttach() => Send(new DrawAllMailAttachReq());
+    public void SendDrawAllMailAttach() => VitalSend(new DrawAllMailAttachReq());
 
-    public void SendDelMail(long mailUid) => Send(new DelMailReq { id = mailUid });
+    public void SendDelMail(long mailUid) => VitalSend(new DelMailReq { id = mailUid });
 
     public void SendMail(long receiverUID, string content)
     {
         if (MailSendOn)
         {
-            Send(new SendMailReq { msg = new MailInfo { receivers = { new DetailInfo { id = receiverUID, label = "" } }, content = new ArticleContent { text = content } } });
+            VitalSend(new SendMailReq { msg = new MailInfo { receivers = { new DetailInfo { id = receiverUID, label = "" } }, content = new ArticleContent { text = content } } });
         }
     }
 

@@ -17,6 +17,9 @@ public partial class MailUIViewModel : ViewModelBase
     private const int BeginningLength = 14;
 
     private MailDetailBtnStatus thisMailDetailBtnStatus;
+
+    /// <summary>The letter that can be read. After a press on another it stays until the server has sent that.</summary>
+    private long shownUID;
     private TimeCountDown? m_TimeCountDown;
 
     public enum MailUIStatus
@@ -66,7 +69,7 @@ public partial class MailUIViewModel : ViewModelBase
 
     public long ReceiverUID { get; set; }
 
-    /// <summary>The open letter; 0 for none.</summary>
+    /// <summary>The chosen letter; 0 for none.</summary>
     public long MailDetailUID
     {
         get;
@@ -131,6 +134,7 @@ public partial class MailUIViewModel : ViewModelBase
         {
             return;
         }
+        shownUID = uid;
         if (UIStatus != MailUIStatus.send)
         {
             UIStatus = MailUIStatus.list_detial;
@@ -149,11 +153,11 @@ public partial class MailUIViewModel : ViewModelBase
     {
         if (thisMailDetailBtnStatus == MailDetailBtnStatus.Draw)
         {
-            MailManager.Instance.SendDrawMailAttach(MailDetailUID);
+            MailManager.Instance.SendDrawMailAttach(shownUID);
         }
         else
         {
-            MailManager.Instance.SendDelMail(MailDetailUID);
+            MailManager.Instance.SendDelMail(shownUID);
         }
     }
 

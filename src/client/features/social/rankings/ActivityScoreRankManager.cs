@@ -53,7 +53,7 @@ public partial class ActivityScoreRankManager : BaseSubSystemManager
         _ => 998001,
     };
 
-    public void SendGetVitalityRank(int rankType) => Send(new GetVitalityRank { rankType = rankType });
+    public void SendGetVitalityRank(int rankType) => Ask(new GetVitalityRank { rankType = rankType });
 
     public void OpenScoreRankUI() => ScoreRankUI.OpenView();
 

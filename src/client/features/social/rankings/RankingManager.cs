@@ -32,11 +32,11 @@ public partial class RankingManager : BaseSubSystemManager
 
     public void OpenRankingUI() => RankingUI.OpenView();
 
-    public void SendRankInfoReq(RankingType.ENUM type) => Send(new RankInfoReq { rankingType = (int)type });
+    public void SendRankInfoReq(RankingType.ENUM type) => Ask(new RankInfoReq { rankingType = (int)type });
 
     /// <summary>For the own places.</summary>
     public void SendGetRankInfoReq() =>
-        ClientApp.Instance.DelayAction(BetweenRequests, static () => Send(new GetRankInfoReq()));
+        ClientApp.Instance.DelayAction(BetweenRequests, static () => Ask(new GetRankInfoReq()));
 
     public override void Release()
     {
