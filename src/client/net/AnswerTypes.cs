@@ -19,6 +19,10 @@ public static class AnswerTypes
         [typeof(VipShopRefreshReq)] = typeof(VipShopInfoRes),
         [typeof(YokeInfoReq)] = typeof(PushYokeInfo),
 
+        // Others may have to be asked or waited for first.
+        [typeof(ChallengeWildBossReq)] = null,
+        [typeof(KillingTowerChallengeDoorReq)] = null,
+
         // Nobody waits for an answer: the server only notes it, or answers with news.
         [typeof(BackToOriginServiceReq)] = null,
         [typeof(CleanUpReq)] = null,

@@ -145,7 +145,7 @@ public sealed class RequestsUnderWay
 
         public bool IsAwaited => Answer != null && (kind == Kind.Entry || (kind == Kind.Change && Waited > Patience));
 
-        public bool IsEqual(Request other) => type == other.Type && contents.AsSpan().SequenceEqual(other.contents);
+        public bool IsEqual(Request other) => type == other.Type && server == other.Server && contents.AsSpan().SequenceEqual(other.contents);
 
         private static byte[] Encode(object? record)
         {

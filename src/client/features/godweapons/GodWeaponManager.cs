@@ -95,7 +95,6 @@ public class GodWeaponManager : BaseSubSystemManager
     /// <param name="weaponModelId">its picture, which the fight shows</param>
     public static void ChallengeDungeon(int battle, int weaponModelId) => InstanceManager.SecurityCheck(InstanceType.DungeonNormal, () =>
     {
-        WaitUI.OpenUI(0);
         DungeonManager.Instance.DungeonInstanceType = DungeonManager.InsType.WEAPON;
         DungeonManager.Instance.WeaponModelId = weaponModelId;
         DungeonManager.Instance.SendChallengeDungeonReq(battle);

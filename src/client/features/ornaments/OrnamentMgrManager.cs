@@ -126,7 +126,6 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         Answer<MagicInfoRes>(down =>
         {
             magicList = down.magicList;
-            WaitUI.CloseUI(0);
             if (!UIManagerControl.Instance.IsOpen("OrnamentMgrUI"))
             {
                 OrnamentMgrUI.OpenView();

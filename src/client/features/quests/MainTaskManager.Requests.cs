@@ -161,7 +161,6 @@ public partial class MainTaskManager
 
     private static void EndChallenge(bool isAccepted)
     {
-        WaitUI.CloseUI(0);
         EventDispatcher.Broadcast(EventNames.ChallengeDungeonResult, isAccepted);
     }
 

@@ -116,7 +116,6 @@ public partial class TeamBasicManager
     /// <param name="inviteCD">seconds to think</param>
     public void OnChallengeSuccessCallBack(DungeonType.ENUM dungeonType, int dungeonID, int inviteCD, Action? callBack)
     {
-        WaitUI.CloseUI(0);
         if (EntityWorld.Instance.EntSelf is not { IsInBattle: true } && IsTeamLeader() && MyTeamData is { TeamRoleList.Count: > 1 })
         {
             HandleTeamFightInvite(dungeonID, dungeonType, inviteCD, false);
@@ -156,11 +155,7 @@ public partial class TeamBasicManager
         Answer<TeamStartFightAnswerRes>(_ => { });
         Answer<TeamStartFightReply2AllNty>(OnTeamStartFightReply2AllNty);
         Answer<TeamMemFightReqConfirmNty>(OnTeamMemFightReqConfirmNty);
-        Answer<TeamAutoMatchFailedNty>(down =>
-        {
-            WaitUI.CloseUI(0);
-            OnMatchFailedAction(down.dungeonType);
-        });
+        Answer<TeamAutoMatchFailedNty>(down => OnMatchFailedAction(down.dungeonType));
         Listen(SceneManagerEvent.ClearSceneDependentLogic, CloseTeamStartFightReplyUI);
     }
 

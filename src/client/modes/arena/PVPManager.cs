@@ -13,9 +13,6 @@ public partial class PVPManager : BaseSubSystemManager
     /// <summary>Seconds. The server searches no longer either.</summary>
     private const int LongestSearch = 30;
 
-    /// <summary>Milliseconds.</summary>
-    private const uint LongestWait = 10000;
-
     private const int NoLevel = 0;
 
     /// <summary>The level of the last record, so that a rise is noticed.</summary>
@@ -64,21 +61,17 @@ public partial class PVPManager : BaseSubSystemManager
         SendRankingReq();
     }
 
-    public void SendRankingReq() => Send(new QueryRankingsInfoReq());
+    public void SendRankingReq() => Ask(new QueryRankingsInfoReq());
 
-    public void SendChallengeRecordReq() => Send(new QueryChallengeRecordInfoReq());
+    public void SendChallengeRecordReq() => Ask(new QueryChallengeRecordInfoReq());
 
     /// <summary>Searches for an opponent.</summary>
     public void SendStartChallengeReq() => InstanceManager.SecurityCheck(
         InstanceType.Arena,
-        static () =>
-        {
-            Send(new StartChallengingReq());
-            WaitUI.OpenUI(LongestWait);
-        },
+        static () => SendEntry(new StartChallengingReq()),
         null);
 
-    public void SendCancleChallengeReq() => Send(new CancelChallengingReq());
+    public void SendCancleChallengeReq() => VitalSend(new CancelChallengingReq());
 
     public void SetEnd() => SendCancleChallengeReq();
 
@@ -111,7 +104,7 @@ public partial class PVPManager : BaseSubSystemManager
             ChallengePVPData.Clear();
             ChallengePVPData.AddRange(down.records);
         });
-        Answer<StartChallengingRes>(OnStartChallenging, static _ => WaitUI.CloseUI(0));
+        Answer<StartChallengingRes>(OnStartChallenging);
         Answer<CancelChallengingRes>(static _ => { });
         Answer<MatchFailNotice>(static _ => FigureTime.CanleTimer(false));
         Answer<MatchRoleInfo>(OnGetMatchRoleData, static _ => CloseMatch());
@@ -119,6 +112,7 @@ public partial class PVPManager : BaseSubSystemManager
         Answer<ExitAreaBattleRes>(static _ => { });
         Answer<ArenaRoomDestoryRes>(static _ => { }, InstanceManager.OnExitRefused);
         Answer<QueryRankingsInfoRes>(static _ => { });
+        Answer<QueryChallengeRecordInfoRes>(static _ => { });
     }
 
     private void OnGetPVPData(ArenaInfo down)
@@ -154,7 +148,6 @@ public partial class PVPManager : BaseSubSystemManager
 
     private void OnStartChallenging(StartChallengingRes down)
     {
-        WaitUI.CloseUI(0);
         MatchUI.OpenView()?.SetDataCanle(
             LongestSearch,
             false,

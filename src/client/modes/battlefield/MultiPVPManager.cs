@@ -74,12 +74,12 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
 
     public void ForgetScore() => MyTotalKillNum = MyTotalDeathNum = MyTeamTotalKillNum = EnemyTeamTotalKillNum = 0;
 
-    public void SendMultiPvpBeginMatchReq() => Send(new MultiPvpBeginMatchReq());
+    public void SendMultiPvpBeginMatchReq() => SendEntry(new MultiPvpBeginMatchReq());
 
     public void SendLeaveMultiPvpReq() => VitalSend(new LeaveMultiPvpReq());
 
     /// <param name="type">of the reward's row</param>
-    public void SendMultiPvpGetDailyRewardReq(int type) => Send(new MultiPvpGetDailyRewardReq { rewardType = type });
+    public void SendMultiPvpGetDailyRewardReq(int type) => VitalSend(new MultiPvpGetDailyRewardReq { rewardType = type });
 
     public void OnClickMatch() => TeamBasicManager.Instance.OnClickMatch(Type, SendMultiPvpBeginMatchReq);
 

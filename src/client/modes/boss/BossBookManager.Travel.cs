@@ -19,7 +19,7 @@ public partial class BossBookManager
     public bool IsTeleportOn(int cityID) => GameTables.Instance.Row<ZhuChengPeiZhi>(cityID) is { teleport: 1 };
 
     public void SendCondMainCityEnterReq(int mapId) =>
-        Send(new CondMainCityEnterReq { condCityType = CityOfBosses, mapId = mapId });
+        SendEntry(new CondMainCityEnterReq { condCityType = CityOfBosses, mapId = mapId });
 
     /// <summary>False when there is no way.</summary>
     public bool TeleportAndNavToBoss(int bossId)

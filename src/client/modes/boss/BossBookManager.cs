@@ -49,18 +49,18 @@ public partial class BossBookManager : BaseSubSystemManager
 
     public List<int>? GetPageDictionary(int page) => PageDictionary.GetValueOrDefault(page);
 
-    public void SendGetBossLabelInfoReq(int bossId) => Send(new GetBossLabelInfoReq { labelId = bossId });
+    public void SendGetBossLabelInfoReq(int bossId) => Ask(new GetBossLabelInfoReq { labelId = bossId });
 
-    public void SendGetBossPageInfoReq(int page) => Send(new GetBossPageInfoReq { pageId = page });
+    public void SendGetBossPageInfoReq(int page) => Ask(new GetBossPageInfoReq { pageId = page });
 
-    public void SendGetBossKilledLogReq(int bossId) => Send(new GetBossKilledLogReq { labelId = bossId });
+    public void SendGetBossKilledLogReq(int bossId) => Ask(new GetBossKilledLogReq { labelId = bossId });
 
-    public void SendGetBossDropLogReq(int page) => Send(new GetBossDropLogReq { pageId = page });
+    public void SendGetBossDropLogReq(int page) => Ask(new GetBossDropLogReq { pageId = page });
 
     public void SendTraceBossReq(int bossId, bool isTrack)
     {
         IsTrack = isTrack;
-        Send(new TraceBossReq { labelId = bossId, opFlag = isTrack });
+        VitalSend(new TraceBossReq { labelId = bossId, opFlag = isTrack });
     }
 
     /// <summary>One is about to come. Otherwise the time until then begins to run.</summary>

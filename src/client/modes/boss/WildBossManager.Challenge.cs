@@ -73,7 +73,7 @@ public partial class WildBossManager
         }
     }
 
-    public void ChallengeWildBoss(int idx) => Send(new ChallengeWildBossReq { idx = idx });
+    public void ChallengeWildBoss(int idx) => SendEntry(new ChallengeWildBossReq { idx = idx });
 
     public void ExitWildBoss() => VitalSend(new ExitWildBossReq());
 
@@ -84,16 +84,8 @@ public partial class WildBossManager
     {
         Answer<WildBossRewardInfoNty>(down => (usedSingle, usedMulti) = (down.singleRewardTms, down.teamRewardTms));
         Answer<ChallengeWildBossRes>(
-            static down =>
-            {
-                WaitUI.CloseUI(0);
-                InstanceManager.ChangeInstanceManager(down.dungeonId, false);
-            },
-            static _ =>
-            {
-                WaitUI.CloseUI(0);
-                TeamBasicManager.Instance.CloseTeamStartFightReplyUI();
-            });
+            static down => InstanceManager.ChangeInstanceManager(down.dungeonId, false),
+            static _ => TeamBasicManager.Instance.CloseTeamStartFightReplyUI());
         Answer<ResultWildBossNty>(static down => (InstanceManager.CurrentInstance as WildBossInstance)?.GetInstanceResult(down));
         Answer<ExitWildBossRes>(static _ => InstanceManager.ChangeInstanceManager(CityInstance.Instance, false), InstanceManager.OnExitRefused);
     }
@@ -124,7 +116,6 @@ public partial class WildBossManager
             () =>
             {
                 isWaitingShowQueueDialog = true;
-                WaitUI.OpenUI(WaitUI.WAITING_MAX_NETWORK_DATA);
                 ChallengeWildBoss(id);
                 if (boss.isBoss && WildBossNPCManager.Instance.GetNPCState(id) == (int)BossNPCState.Born)
                 {

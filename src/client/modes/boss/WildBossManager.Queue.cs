@@ -78,9 +78,9 @@ public partial class WildBossManager
 
     private void AddQueueListeners()
     {
-        Answer<WildBossQueueUpNty>(OnWildBossQueueUpNty, static _ => WaitUI.CloseUI(0));
-        Answer<WildBossQueueUpDetailRes>(static _ => WaitUI.CloseUI(0), static _ => WaitUI.CloseUI(0));
-        Answer<WildBossCancelQueueUpRes>(OnWildBossCancelQueueUpRes, static _ => WaitUI.CloseUI(0));
+        Answer<WildBossQueueUpNty>(OnWildBossQueueUpNty);
+        Answer<WildBossQueueUpDetailRes>(static _ => { });
+        Answer<WildBossCancelQueueUpRes>(OnWildBossCancelQueueUpRes);
         Listen(WildBossManagerEvent.ShowQueue, ShowQueueDialog);
         Listen(WildBossManagerEvent.UpdateQueue, () => AskOfQueue(new WildBossQueueUpDetailReq()));
         Listen(WildBossManagerEvent.QuitQueue, () =>
@@ -102,14 +102,12 @@ public partial class WildBossManager
     {
         if (queue != null)
         {
-            WaitUI.OpenUI(WaitUI.WAITING_MAX_NETWORK_DATA);
-            Send(request);
+            VitalSend(request);
         }
     }
 
     private void OnWildBossQueueUpNty(WildBossQueueUpNty down)
     {
-        WaitUI.CloseUI(0);
         if (isWaitingShowQueueDialog)
         {
             TeamBasicManager.Instance.CloseTeamStartFightReplyUI(); // others were faster: nobody is asked yet
@@ -136,7 +134,6 @@ public partial class WildBossManager
     /// <summary>The entry that was held by the wait goes on.</summary>
     private void OnWildBossCancelQueueUpRes(WildBossCancelQueueUpRes down)
     {
-        WaitUI.CloseUI(0);
         if (queue is { } left)
         {
             ForgetQueue();

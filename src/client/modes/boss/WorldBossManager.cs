@@ -13,7 +13,6 @@ public partial class WorldBossManager : BaseSubSystemManager
 {
     private const int GoneText = 7000036;
     private const int LevelText = 650086;
-    private const uint LongestWait = 10000; // milliseconds
 
     private readonly XDict<int, STATUS> bossData = new();
     private readonly XDict<int, STATUS> bossData_kuafu = new();
@@ -65,8 +64,7 @@ public partial class WorldBossManager : BaseSubSystemManager
             Toast.Show(LevelText, row.Lv);
             return;
         }
-        WaitUI.OpenUI(LongestWait);
-        Send(new EnterWorldBossBattleReq { bossId = id });
+        SendEntry(new EnterWorldBossBattleReq { bossId = id });
     }
 
     /// <summary>False where it can't be walked to.</summary>
@@ -91,11 +89,11 @@ public partial class WorldBossManager : BaseSubSystemManager
         }
     }
 
-    public void GetBossDetailInfo(int id) => Send(new GetWorldBossHurtRankReq { bossId = id });
+    public void GetBossDetailInfo(int id) => Ask(new GetWorldBossHurtRankReq { bossId = id });
 
     public void ExitWorldBoss() => VitalSend(new LeaveWorldBossBattleReq());
 
-    public void BuyBuff() => Send(new BuyWorldBossBuffReq());
+    public void BuyBuff() => VitalSend(new BuyWorldBossBuffReq());
 
     public override void Release()
     {
@@ -112,7 +110,7 @@ public partial class WorldBossManager : BaseSubSystemManager
         Answer<WorldBossMoveNty>(OnBossMove);
         Answer<GetWorldBossHurtRankRes>(static down => OpenView?.UpdateBossDetailInfo(
             down.bossInfo.bossId, down.bossInfo.Status, down.bossHp, down.bossHpLmt, down.rankList, down.rankListByGameId, down.ownerRank));
-        Answer<EnterWorldBossBattleRes>(OnEnterWorldBossRes, static _ => WaitUI.CloseUI(0));
+        Answer<EnterWorldBossBattleRes>(OnEnterWorldBossRes);
         Answer<LeaveWorldBossBattleRes>(static _ => { }, InstanceManager.OnExitRefused);
         Answer<WorldBossCloseNty>(static down => WorldBossInstance.Instance.GetInstanceResult(down));
         NetworkManager.AddListenEvent<BuyWorldBossBuffRes>(OnBuyBuffRes, ServerType.Data);
@@ -191,7 +189,6 @@ public partial class WorldBossManager : BaseSubSystemManager
     /// <summary>The fight itself begins when the server takes the role there.</summary>
     private static void OnEnterWorldBossRes(EnterWorldBossBattleRes down)
     {
-        WaitUI.CloseUI(0);
         WorldBossInstance.Instance.SetCurBuffRank(down.buffCount);
         OpenView?.Hide();
     }

@@ -24,13 +24,7 @@ public partial class BountyManager
         });
         Answer<BountyTaskOpenBoxRes>(down => ShowReward(down.items, static item => (item.cfgId, item.count)));
         Answer<BountyAccelerateBoxOpenRes>(down => ShowReward(down.items, static item => (item.cfgId, item.count)));
-        Answer<BountyGetStarBoxRes>(
-            down =>
-            {
-                GettingReward = false;
-                ShowReward(down.items, static item => (item.cfgId, item.count));
-            },
-            _ => GettingReward = false);
+        Answer<BountyGetStarBoxRes>(down => ShowReward(down.items, static item => (item.cfgId, item.count)));
         Answer<BountyStarBoxNty>(OnBountyStarBoxNty);
         Answer<BountyRankListRes>(static down =>
             BountyRankUI.OpenView()?.UpdateList(down.myRankListInfo, down.rankListInfo));

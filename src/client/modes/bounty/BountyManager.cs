@@ -43,7 +43,7 @@ public sealed partial class BountyManager : BaseSubSystemManager
     public bool isSelectDaily { get; set; }
 
     /// <summary>The server hasn't answered yet who claims a box for stars.</summary>
-    public bool GettingReward { get; private set; }
+    public static bool GettingReward => IsUnderWay<BountyGetStarBoxReq>();
 
     private static DateTime Now => TimeManager.Instance.PreciseServerTime;
 
@@ -86,22 +86,21 @@ public sealed partial class BountyManager : BaseSubSystemManager
     public void ShowRewardDailog(XDict<int, long> itemIdNum, Action? CallBack = null) =>
         BountyDialogBoxRewardUI.OpenView()?.InitUI(0, itemIdNum);
 
-    public void SendAcceptTask(int task) => Send(new BountyAcceptTaskReq { taskId = task });
+    public void SendAcceptTask(int task) => SendEntry(new BountyAcceptTaskReq { taskId = task });
 
-    public void SendRefreshTask() => Send(new BountyTaskRefreshReq { taskId = Info!.taskId });
+    public void SendRefreshTask() => VitalSend(new BountyTaskRefreshReq { taskId = Info!.taskId });
 
     /// <param name="box">of the urgent ones, from 1; 0 for the day's</param>
     public void SendGetStarBox(int box)
     {
-        GettingReward = true;
-        Send(new BountyGetStarBoxReq { taskType = box == 0 ? BountyTaskType.ENUM.Normal : BountyTaskType.ENUM.Urgent, boxTypeId = box });
+        VitalSend(new BountyGetStarBoxReq { taskType = box == 0 ? BountyTaskType.ENUM.Normal : BountyTaskType.ENUM.Urgent, boxTypeId = box });
     }
 
-    public void SendOpenBox(ulong uId) => Send(new BountyTaskOpenBoxReq { uId = uId });
+    public void SendOpenBox(ulong uId) => VitalSend(new BountyTaskOpenBoxReq { uId = uId });
 
-    public void SendAccelerateBox(ulong uId) => Send(new BountyAccelerateBoxOpenReq { uId = uId });
+    public void SendAccelerateBox(ulong uId) => VitalSend(new BountyAccelerateBoxOpenReq { uId = uId });
 
-    public void SendRankList() => Send(new BountyRankListReq());
+    public void SendRankList() => Ask(new BountyRankListReq());
 
     public void SendExitBattle() => VitalSend(new BountyTaskExitBtlReq());
 

@@ -31,7 +31,7 @@ public partial class KuaFuActivityManager
     {
         if (!IsInBattle)
         {
-            Send(new TeamEnterCrossServiceAnswerReq { agree = agree });
+            VitalSend(new TeamEnterCrossServiceAnswerReq { agree = agree });
         }
     }
 

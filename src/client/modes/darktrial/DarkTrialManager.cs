@@ -83,7 +83,7 @@ public sealed class DarkTrialManager : BaseSubSystemManager, ITeamRuleManager
         Dialog.Ask(Words.Of(UnpaidQuestion, MaxTimes), Enter, yesButton: GoAnywayText, noButton: StayText, canTapAway: false);
 
         void Enter() => InstanceManager.SecurityCheck(
-            InstanceType.DarkTrial, () => Send(new EnterMultiPveReq { dungeonId = instanceID }), null);
+            InstanceType.DarkTrial, () => SendEntry(new EnterMultiPveReq { dungeonId = instanceID }), null);
     }
 
     public void ExitDarkTrial() => VitalSend(new LeaveMultiPveReq());

@@ -6,7 +6,6 @@ namespace Game;
 /// <summary>The defence of the zero city: how it is graded, who may still go today, and what the city throws from its walls.</summary>
 public sealed class DefendZeroManager : BaseSubSystemManager
 {
-    private const uint LongestWait = 6000; // milliseconds
     private const int NoTimesText = 530043;
 
     private int mLastUseSkillId;
@@ -75,9 +74,8 @@ public sealed class DefendZeroManager : BaseSubSystemManager
     {
         if (data != null)
         {
-            WaitUI.OpenUI(LongestWait);
             Log.Info($"请求进入[{data.id}]守护零城副本");
-            Send(new EnterZerocityReq { dungeonId = data.id });
+            SendEntry(new EnterZerocityReq { dungeonId = data.id });
         }
     }
 
@@ -91,7 +89,7 @@ public sealed class DefendZeroManager : BaseSubSystemManager
     {
         Log.Info("请求使用技能:" + skillId);
         mLastUseSkillId = skillId;
-        Send(new DefendZerocityUseSkillReq { skillCfgId = skillId });
+        VitalSend(new DefendZerocityUseSkillReq { skillCfgId = skillId });
     }
 
     protected override void AddListener()
@@ -115,7 +113,6 @@ public sealed class DefendZeroManager : BaseSubSystemManager
     /// <summary>The others are asked first.</summary>
     private static void OnEnterZerocityRes(short state, EnterZerocityRes? down)
     {
-        WaitUI.CloseUI(0);
         switch (state)
         {
             case Status.SUCCESS:

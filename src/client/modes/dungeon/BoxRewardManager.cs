@@ -36,10 +36,10 @@ public sealed class BoxRewardManager : BaseSubSystemManager
     public void SendGetChapterAwardDataReq(int chapterID, Action? callback)
     {
         getChapterAwardDataCallback = callback;
-        Send(new GetChapterAwardDataReq { canReadChapterAwardId = chapterID });
+        Ask(new GetChapterAwardDataReq { canReadChapterAwardId = chapterID });
     }
 
-    public void SendReceiveAwardReq(int awardID) => Send(new ReceiveAwardReq { chapterAwardId = awardID });
+    public void SendReceiveAwardReq(int awardID) => VitalSend(new ReceiveAwardReq { chapterAwardId = awardID });
 
     public int MakeBoxRewardID(int chapter, int type, int needstar) => ChapterBoxIds.Of(chapter, type, needstar);
 

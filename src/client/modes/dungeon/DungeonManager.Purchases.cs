@@ -21,15 +21,15 @@ public sealed partial class DungeonManager
     public List<ChallengeResult> listMopUpReslut { get; } = [];
 
     public void SendMopUpDungeonReq(int dungeonIdPram, int timesParm) =>
-        Send(new MopUpDungeonReq { dungeonId = dungeonIdPram, times = timesParm });
+        VitalSend(new MopUpDungeonReq { dungeonId = dungeonIdPram, times = timesParm });
 
     public void SendBuyMopUpTimeReq(int dungeonIdParm, int timesParm, Action? buySuccessBuyMopUpTimeCallBack)
     {
         m_buySuccessBuyMopUpTimeCallBack = buySuccessBuyMopUpTimeCallBack;
-        Send(new BuyMopUpTimesReq { dungeonId = dungeonIdParm, times = timesParm });
+        VitalSend(new BuyMopUpTimesReq { dungeonId = dungeonIdParm, times = timesParm });
     }
 
-    public void SendResetChallengeTimesReq(int dungeonIdPram) => Send(new ResetChallengeTimesReq { dungeonId = dungeonIdPram });
+    public void SendResetChallengeTimesReq(int dungeonIdPram) => VitalSend(new ResetChallengeTimesReq { dungeonId = dungeonIdPram });
 
     /// <summary>Asks whether the player pays for all tries of the day once more.</summary>
     public void BuyChallengeTimes(int instanceID, Action? buyChallengeTimesSuccessCallBack)

@@ -39,9 +39,12 @@ public sealed partial class DungeonManager
 
     public int TaskEffectFxID { get; set; }
 
-    public void SendChallengeDungeonReq(int dungeonId) => Send(new ChallengeDungeonReq { dungeonId = dungeonId });
+    /// <summary>The server hasn't yet let the role into a fight that it wants.</summary>
+    public bool IsEntering => IsUnderWay<ChallengeDungeonReq>() || IsUnderWay<ChallengeMirrorReq>();
 
-    public void SendReChallengeReq() => Send(new ReChallengeReq());
+    public void SendChallengeDungeonReq(int dungeonId) => SendEntry(new ChallengeDungeonReq { dungeonId = dungeonId });
+
+    public void SendReChallengeReq() => SendEntry(new ReChallengeReq());
 
     /// <summary>A task fight ends where the role stands.</summary>
     public void SendExitDungeonReq()
@@ -95,11 +98,7 @@ public sealed partial class DungeonManager
     private void AddRunListeners()
     {
         Answer<ChallengeDungeonRes>(OnChallengeDungeonRes, _ => EndChallenge(false));
-        Answer<ReChallengeRes>(_ =>
-        {
-            BeginAnew();
-            WaitUI.CloseUI(0);
-        });
+        Answer<ReChallengeRes>(_ => BeginAnew());
         Answer<SettleDungeonRes>(OnSettleDungeonRes, _ => SendExitDungeonReq());
         Answer<ExitChallengeRes>(_ => OnExitChallengeRes(), InstanceManager.OnExitRefused);
         Answer<RequestClientExitChallengeNty>(_ => GiveUp());
@@ -118,7 +117,6 @@ public sealed partial class DungeonManager
     private static void EndChallenge(bool isAccepted)
     {
         EventDispatcher.Broadcast(EventNames.ChallengeDungeonResult, isAccepted);
-        WaitUI.CloseUI(0);
     }
 
     /// <summary>What the server says for fights that it runs itself.</summary>

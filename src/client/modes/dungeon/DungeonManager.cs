@@ -13,7 +13,6 @@ public sealed partial class DungeonManager : BaseSubSystemManager
     public readonly int chapterStart = 1;
 
     private readonly Dictionary<int, DungeonInfo> dicDungeonInfo = [];
-    private bool isRequestingChapters;
     private Action? m_actionGetDungeonDataCallback;
 
     private DungeonManager()
@@ -68,12 +67,11 @@ public sealed partial class DungeonManager : BaseSubSystemManager
     /// <param name="actionGetDungeonDataCallback">runs after every answer until another request brings its own</param>
     public void SendGetDungeonDataReq(int chapterId, DungeonType.ENUM type, Action? actionGetDungeonDataCallback)
     {
-        if (isRequestingChapters)
+        if (IsUnderWay<GetDungeonDataReq>())
         {
             return;
         }
         m_actionGetDungeonDataCallback = actionGetDungeonDataCallback;
-        isRequestingChapters = true;
         VitalSend(new GetDungeonDataReq { chaterInfo = new ChapterResume { chapterId = chapterId, dungeonType = type } });
     }
 
@@ -98,14 +96,13 @@ public sealed partial class DungeonManager : BaseSubSystemManager
         EliteData.Clear();
         TeamData.Clear();
         dicDungeonInfo.Clear();
-        isRequestingChapters = false;
         DungeonInstanceType = InsType.NONE;
     }
 
     protected override void AddListener()
     {
         Answer<DungeonDataPush>(OnDungeonDataPush);
-        Answer<GetDungeonDataRes>(OnGetDungeonDataRes, _ => isRequestingChapters = false);
+        Answer<GetDungeonDataRes>(OnGetDungeonDataRes);
         Answer<DungeonChangedNty>(OnDungeonChangedNty);
         Answer<AllDungeonChallengeTimesResetNty>(_ => ResetChallengeTimes());
         AddRunListeners();
@@ -132,7 +129,6 @@ public sealed partial class DungeonManager : BaseSubSystemManager
 
     private void OnGetDungeonDataRes(GetDungeonDataRes down)
     {
-        isRequestingChapters = false;
         var type = (int)down.chapterInfo.dungeonType;
         if (GetDataByInstanceType(type) is { } chapters)
         {

@@ -19,11 +19,7 @@ public partial class ElementInstanceManager
         (m_currentFightBlockID, actionSendFightReq) = (blockID, action);
         InstanceManager.SecurityCheck(
             InstanceType.Element,
-            () =>
-            {
-                WaitUI.OpenUI(0);
-                Send(new StartToFightReq { blockId = blockID });
-            },
+            () => SendEntry(new StartToFightReq { blockId = blockID }),
             null);
     }
 
@@ -41,7 +37,7 @@ public partial class ElementInstanceManager
 
     private void AddFightListeners()
     {
-        Answer<StartToFightRes>(OnGetStartToFightRes, static _ => WaitUI.CloseUI(0));
+        Answer<StartToFightRes>(OnGetStartToFightRes);
         Answer<ElementCopyBattleResultNty>(OnGetElementCopyBattleResultNty);
         Answer<ExitElementCopyRes>(_ => RunOnce(ref actionOnGetExitElementCopyRes), state =>
         {
@@ -52,7 +48,6 @@ public partial class ElementInstanceManager
 
     private void OnGetStartToFightRes(StartToFightRes down)
     {
-        WaitUI.CloseUI(0);
         EventDispatcher.Broadcast(EventNames.OnGetStartToFightRes);
         BallElement.Instance?.ForgetPlace();
         InstanceManager.ChangeInstanceManager(down.copyId, false);

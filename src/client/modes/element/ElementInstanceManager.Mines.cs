@@ -5,22 +5,19 @@ namespace Game;
 /// <summary>Mines that were won, and the pets that work there.</summary>
 public partial class ElementInstanceManager
 {
-    /// <param name="action">when the list is there; without it a second request is dropped while the first is on its way</param>
+    /// <param name="action">when the list is there</param>
     public void SendMineInfoReq(Action action)
     {
-        if (actionOnGetMineInfoRes == null)
-        {
-            actionOnGetMineInfoRes = action;
-            Send(new MineInfoReq());
-        }
+        actionOnGetMineInfoRes = action;
+        VitalSend(new MineInfoReq());
     }
 
     /// <summary>Takes what a pet has dug out.</summary>
-    public void SendAcceptDebrisReq(string blockID) => Send(new AcceptDebrisReq { mineBlockId = blockID });
+    public void SendAcceptDebrisReq(string blockID) => VitalSend(new AcceptDebrisReq { mineBlockId = blockID });
 
-    public void SendSelectPetToMiningReq(string blockID, long petID) => Send(new SelectPetToMiningReq { mineBlockId = blockID, petId = petID });
+    public void SendSelectPetToMiningReq(string blockID, long petID) => VitalSend(new SelectPetToMiningReq { mineBlockId = blockID, petId = petID });
 
-    public void SendEvacuatePetReq(string blockID) => Send(new EvacuatePetReq { mineBlockId = blockID });
+    public void SendEvacuatePetReq(string blockID) => VitalSend(new EvacuatePetReq { mineBlockId = blockID });
 
     private void AddMineListeners()
     {

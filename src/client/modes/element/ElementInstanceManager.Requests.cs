@@ -16,16 +16,15 @@ public partial class ElementInstanceManager
             BuyRecovery();
             return;
         }
-        if (FrameClock.UnscaledTime - steppedAt < LongestStep)
+        if (IsUnderWay<ExploreBlockReq>())
         {
             return;
         }
-        steppedAt = FrameClock.UnscaledTime;
         EnableFloating(false);
-        Send(new ExploreBlockReq { sourceBlockId = source, targetBlockId = target });
+        VitalSend(new ExploreBlockReq { sourceBlockId = source, targetBlockId = target });
     }
 
-    public void SendRecoveryToFullEnergyReq() => Send(new RecoveryToFullEnergyReq());
+    public void SendRecoveryToFullEnergyReq() => VitalSend(new RecoveryToFullEnergyReq());
 
     /// <summary>Asks whether the player wants more energy, and says what it costs and how often it can be had today.</summary>
     public void BuyRecovery()

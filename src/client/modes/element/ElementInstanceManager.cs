@@ -11,7 +11,6 @@ namespace Game;
 /// </summary>
 public partial class ElementInstanceManager : BaseSubSystemManager
 {
-    private const float LongestStep = 5; // seconds
     private const uint NewsDelay = 500; // ms: the figure is there by then
     private const float PetNewsTime = 2; // seconds
     private const float RoleNewsTime = 1;
@@ -25,7 +24,6 @@ public partial class ElementInstanceManager : BaseSubSystemManager
     private string m_currentFightBlockID = "";
 
     /// <summary>When the step was sent that the server hasn't answered yet.</summary>
-    private float steppedAt = float.MinValue;
 
     /// <summary>When the server last said how long energy takes to come back, in its seconds.</summary>
     private int heardOfEnergy;
@@ -65,7 +63,6 @@ public partial class ElementInstanceManager : BaseSubSystemManager
         m_mapTimeCal.Clear();
         actionOnGetMineInfoRes = actionOnGetExitElementCopyRes = actionSendFightReq = null;
         m_shouldShow = m_isActorMoving = false;
-        steppedAt = float.MinValue;
         BallElement.Instance?.Remove();
     }
 
@@ -108,7 +105,6 @@ public partial class ElementInstanceManager : BaseSubSystemManager
 
     private void EndExploring()
     {
-        steppedAt = float.MinValue;
         EnableFloating(true);
     }
 

@@ -58,14 +58,13 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
     }
 
     /// <param name="id">the arena</param>
-    public void SendEliteCopyInfoReq(int id) => Send(new GetEliteCopyInfoReq { mapId = id });
+    public void SendEliteCopyInfoReq(int id) => Ask(new GetEliteCopyInfoReq { mapId = id });
 
     public void SendEliteChallengeReq(int id)
     {
-        WaitUI.OpenUI(0);
         eliteCfgID = id;
         Log.Info("挑战的精英副本配置ID为--------" + id);
-        Send(new EliteChallengeReq { copyId = id });
+        SendEntry(new EliteChallengeReq { copyId = id });
     }
 
     public void SendEliteExitReq() => VitalSend(new EliteExitReq());
@@ -105,7 +104,6 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
 
     public void OnChallengeRes()
     {
-        WaitUI.OpenUI(0);
         TeamBasicManager.Instance.OnChallengeSuccessCallBack(DungeonType.ENUM.Elite, eliteCfgID, TeamBasicManager.Instance.CdTime, null);
     }
 
@@ -209,7 +207,6 @@ public sealed partial class EliteDungeonManager : BaseSubSystemManager, ITeamRul
 
     private void OnEliteChallengeRes(short state, EliteChallengeRes? down)
     {
-        WaitUI.CloseUI(0);
         if (state == Status.ROLE_LEVEL_LIMIT && DataReader<JingYingFuBenPeiZhi>.Get(eliteCfgID) is { } row)
         {
             Toast.Show(LevelText, row.level);

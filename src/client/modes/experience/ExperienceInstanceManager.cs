@@ -22,7 +22,7 @@ public sealed class ExperienceInstanceManager : BaseSubSystemManager
         EventDispatcher.Broadcast(ExperienceInstanceManagerEvent.ExperienceInstanceEnd);
     }
 
-    public void SendExperienceBattleFinish() => Send(new FirstBattleEndReq());
+    public void SendExperienceBattleFinish() => VitalSend(new FirstBattleEndReq());
 
     protected override void AddListener()
     {

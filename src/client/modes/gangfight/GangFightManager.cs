@@ -63,14 +63,14 @@ public class GangFightManager : BaseSubSystemManager
 
     public bool CheckGangFightIsOpen() => IsActivityOpen || IsWithinHours;
 
-    public void SendStartGangFight() => Send(new StartGangFightingReq());
+    public void SendStartGangFight() => SendEntry(new StartGangFightingReq());
 
     /// <summary>The role doesn't wait for an opponent any longer.</summary>
-    public void CancelGangFighting() => Send(new CancelGangFightingReq());
+    public void CancelGangFighting() => VitalSend(new CancelGangFightingReq());
 
-    public void QueryCombatWinRankingsInfo() => Send(new QueryCombatWinRankingsInfoReq());
+    public void QueryCombatWinRankingsInfo() => Ask(new QueryCombatWinRankingsInfoReq());
 
-    public void QueryFightRecordInfo() => Send(new QueryFightRecordInfoReq());
+    public void QueryFightRecordInfo() => Ask(new QueryFightRecordInfoReq());
 
     /// <summary>Out of the place of the fight. In an undecided one it gives up.</summary>
     public void SendExitFromGangFightFieldReq()

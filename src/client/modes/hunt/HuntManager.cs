@@ -106,14 +106,14 @@ public partial class HuntManager : BaseSubSystemManager
     {
         (mTempId.Map, mTempId.Area, mTempId.AreaType) = (map_id, area_id, area_type);
         Find(area_type)?.RunCD(RefreshTime);
-        Send(new EnterMapUiReq { mapId = map_id, areaId = area_id });
+        VitalSend(new EnterMapUiReq { mapId = map_id, areaId = area_id });
         Log.Info($"请求区域[<color=#ffffff>{area_id}</color>]房间列表");
     }
 
     public void SendEnterRoomReq(int area_id, int room_id)
     {
         (mTempId.Area, mTempId.Room) = (area_id, room_id);
-        Send(new EnterRoomReq { area = area_id, roomId = room_id });
+        SendEntry(new EnterRoomReq { area = area_id, roomId = room_id });
         Log.Info($"请求进入房间[<color=#ffffff>{room_id}</color>]");
     }
 
@@ -126,7 +126,7 @@ public partial class HuntManager : BaseSubSystemManager
     /// <summary>The new allowance comes by itself.</summary>
     public void SendBuyHookTimeReq()
     {
-        Send(new BuyHookTimeReq());
+        VitalSend(new BuyHookTimeReq());
         Log.Info("请求购买挂机时间");
     }
 
@@ -150,19 +150,12 @@ public partial class HuntManager : BaseSubSystemManager
 
     protected override void AddListener()
     {
-        Answer<EnterMapUiRes>(OnGetRoomList, _ =>
+        Answer<EnterMapUiRes>(OnGetRoomList, _ => Find(mTempId.AreaType)?.StopCD());
+        Answer<EnterRoomRes>(down =>
         {
-            WaitUI.CloseUI(0);
-            Find(mTempId.AreaType)?.StopCD();
+            (AreaId, RoomId, EnterTick) = (mTempId.Area, mTempId.Room, down.deadlineTime);
+            Log.Info($"进入房间[<color=#ffffff>{RoomId}</color>]成功!");
         });
-        Answer<EnterRoomRes>(
-            down =>
-            {
-                WaitUI.CloseUI(0);
-                (AreaId, RoomId, EnterTick) = (mTempId.Area, mTempId.Room, down.deadlineTime);
-                Log.Info($"进入房间[<color=#ffffff>{RoomId}</color>]成功!");
-            },
-            static _ => WaitUI.CloseUI(0));
         Answer<ExitRoomRes>(_ => Log.Info($"退出房间[<color=#ffffff>{RoomId}</color>]成功!"));
         Answer<BuyHookTimeRes>(static _ => { });
         Answer<HookMiscPush>(down =>

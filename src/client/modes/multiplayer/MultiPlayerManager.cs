@@ -32,14 +32,14 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
         TeamBasicManager.Instance.OnClickStart(DungeonType.ENUM.Team, SendDarkTrainAutoMatchReq, SendDarkTrainChallengeReq);
 
     public void SendDarkTrainAutoMatchReq() =>
-        InstanceManager.SecurityCheck(InstanceType.DungeonMutiPeople, static () => Send(new DarkTrainAutoMatchReq()), null);
+        InstanceManager.SecurityCheck(InstanceType.DungeonMutiPeople, static () => SendEntry(new DarkTrainAutoMatchReq()), null);
 
-    public void SendDarkTrainChallengeReq() => Send(new DarkTrainChallengeReq());
+    public void SendDarkTrainChallengeReq() => SendEntry(new DarkTrainChallengeReq());
 
     /// <summary>The server looks for a team.</summary>
-    public void SendDarkTrainQuickEnterReq() => Send(new DarkTrainQuickEnterReq());
+    public void SendDarkTrainQuickEnterReq() => SendEntry(new DarkTrainQuickEnterReq());
 
-    public void SendDarkDarkTrainCancelMatchReq() => Send(new DarkTrainCancelMatchReq());
+    public void SendDarkDarkTrainCancelMatchReq() => VitalSend(new DarkTrainCancelMatchReq());
 
     public void SendPveExitBattleReq()
     {

@@ -11,9 +11,9 @@ public class PlunderManager : BaseSubSystemManager
 
     public void OpenPlunderUI() => PlunderUI.OpenView()?.SetAsLastSibling();
 
-    public void SendOffLineCanGrabInfoReq() => Send(new OffLineCanGrabInfoReq());
+    public void SendOffLineCanGrabInfoReq() => Ask(new OffLineCanGrabInfoReq());
 
-    public void SendOffLineGrabReq(long roleId) => Send(new OffLineGrabReq { roleId = roleId });
+    public void SendOffLineGrabReq(long roleId) => VitalSend(new OffLineGrabReq { roleId = roleId });
 
     public override void Release() => PlunderInfoList = [];
 

@@ -62,13 +62,13 @@ public sealed partial class PyramidGangFightManager : BaseSubSystemManager
         PyramidBattleRankingInfoList.Clear();
     }
 
-    public void SendGetPyramidPvpRankReq() => Send(new GetPyramidPvpRankReq());
+    public void SendGetPyramidPvpRankReq() => Ask(new GetPyramidPvpRankReq());
 
-    public void SendEnterPyramidPvpBattleReq() => Send(new EnterPyramidPvpBattleReq());
+    public void SendEnterPyramidPvpBattleReq() => SendEntry(new EnterPyramidPvpBattleReq());
 
     public void SendLeavePyramidPvpBattleReq() => VitalSend(new LeavePyramidPvpBattleReq());
 
-    public void SendOpenPyramidPvpScoreAwardReq(int rewardID) => Send(new OpenPyramidPvpScoreAwardReq { idx = rewardID });
+    public void SendOpenPyramidPvpScoreAwardReq(int rewardID) => VitalSend(new OpenPyramidPvpScoreAwardReq { idx = rewardID });
 
     /// <summary>How points are made in the stage of a step, and how many.</summary>
     public List<(int Way, int Points)> GetScoreWayList(STEP step) => FindStage(GetActivityStepByServerStep(step)) is { } row

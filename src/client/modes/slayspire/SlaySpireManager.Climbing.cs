@@ -16,32 +16,32 @@ public sealed partial class SlaySpireManager
 
     private static readonly string[] PrizeViews = ["SlayCaiQuan", "SlayTreasureBox", "RewardUI", "SweepRewardUI"];
 
-    public void SendLevelInfoReq(int floorid) => Send(new KillingTowerFloorInfoReq { floor = floorid });
+    public void SendLevelInfoReq(int floorid) => Ask(new KillingTowerFloorInfoReq { floor = floorid });
 
-    public void SendDoorProphesyReq(int doorIndex) => Send(new KillingTowerOpenDoorReq { index = doorIndex });
+    public void SendDoorProphesyReq(int doorIndex) => VitalSend(new KillingTowerOpenDoorReq { index = doorIndex });
 
-    public void SendDoorChallengeReq(int doorIndex) => Send(new KillingTowerChallengeDoorReq { index = doorIndex });
+    public void SendDoorChallengeReq(int doorIndex) => SendEntry(new KillingTowerChallengeDoorReq { index = doorIndex });
 
-    public void SendDoorTreasureReq(int doorIndex) => Send(new KillingTowerPickBoxReq { index = doorIndex });
+    public void SendDoorTreasureReq(int doorIndex) => VitalSend(new KillingTowerPickBoxReq { index = doorIndex });
 
     /// <param name="choose">a gesture of <see cref="SlayCaiQuanUI"/></param>
-    public void SendDoorCaiQuanReq(int doorIndex, int choose) => Send(new KillingTowerStoneReq { index = doorIndex, info = choose });
+    public void SendDoorCaiQuanReq(int doorIndex, int choose) => VitalSend(new KillingTowerStoneReq { index = doorIndex, info = choose });
 
     /// <param name="buffIndex">counts through the slots for the player first, then those against his foes</param>
     /// <param name="operate">how the slot is now: 1 on, 0 off</param>
-    public void SendRemoveOrAddBuff(int buffIndex, int operate) => Send(new KillingTowerOperateBuffReq { index = buffIndex, operateType = operate });
+    public void SendRemoveOrAddBuff(int buffIndex, int operate) => VitalSend(new KillingTowerOperateBuffReq { index = buffIndex, operateType = operate });
 
-    public void SendSlaySpireRankReq() => Send(new KillingTowerRankInfoReq());
+    public void SendSlaySpireRankReq() => Ask(new KillingTowerRankInfoReq());
 
-    public void SendBuyProphesyTimesReq(int num) => Send(new KillingTowerBuyOpenDoorNumReq { num = num });
+    public void SendBuyProphesyTimesReq(int num) => VitalSend(new KillingTowerBuyOpenDoorNumReq { num = num });
 
-    public void SendAllLevelsResetReq() => Send(new KillingTowerResetReq());
+    public void SendAllLevelsResetReq() => VitalSend(new KillingTowerResetReq());
 
-    public void SendSweepReq() => Send(new KillingTowerSweepReq());
+    public void SendSweepReq() => VitalSend(new KillingTowerSweepReq());
 
-    public void SendCreateTeamReq() => Send(new KillTowerOrganizeTeamReq());
+    public void SendCreateTeamReq() => VitalSend(new KillTowerOrganizeTeamReq());
 
-    public void SendDisbandTeamReq() => Send(new KillBigBossDissolveTeam());
+    public void SendDisbandTeamReq() => VitalSend(new KillBigBossDissolveTeam());
 
     // Back to town, each kind of fight by its own request.
 

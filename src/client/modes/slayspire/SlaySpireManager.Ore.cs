@@ -8,15 +8,15 @@ public sealed partial class SlaySpireManager
     /// <summary>What the look costs that the player was offered last.</summary>
     private int m_TemplePeepItemId;
 
-    public void SendCheckSelfOreInfoReq() => Send(new KillingTowerSeeResourceInfoReq());
+    public void SendCheckSelfOreInfoReq() => Ask(new KillingTowerSeeResourceInfoReq());
 
-    public void SendStartToPeekReq(int _index) => Send(new KillingTowerSeeResourceDoorInfoReq { floor = CurrentSelect, index = _index });
+    public void SendStartToPeekReq(int _index) => Ask(new KillingTowerSeeResourceDoorInfoReq { floor = CurrentSelect, index = _index });
 
-    public void SendPeekReq(int _index) => Send(new KillingTowerPeepResourceReq { floor = CurrentSelect, index = _index });
+    public void SendPeekReq(int _index) => VitalSend(new KillingTowerPeepResourceReq { floor = CurrentSelect, index = _index });
 
-    public void SendStartToOccupyReq(int _index) => Send(new KillingTowerClickCaptureButtonReq { floor = CurrentSelect, index = _index });
+    public void SendStartToOccupyReq(int _index) => VitalSend(new KillingTowerClickCaptureButtonReq { floor = CurrentSelect, index = _index });
 
-    public void SendPlunderResourcesReq(int _index) => Send(new KillingTowerCaptureResourceReq { floor = CurrentSelect, index = _index });
+    public void SendPlunderResourcesReq(int _index) => SendEntry(new KillingTowerCaptureResourceReq { floor = CurrentSelect, index = _index });
 
     public void SendLeavePlunderDungeonReq() => VitalSend(new KillingTowerPeepDungeonLeaveReq());
 

@@ -83,11 +83,7 @@ public sealed class DefendFightManager : BaseSubSystemManager
     /// <summary>Goes in, if nothing else that the player does stands against it.</summary>
     public void ChallengeDefendFightReq(int instanceID) => InstanceManager.SecurityCheck(
         InstanceType.Defence,
-        () =>
-        {
-            WaitUI.OpenUI(0);
-            Send(new DefendFightReq { dungeonId = instanceID });
-        },
+        () => SendEntry(new DefendFightReq { dungeonId = instanceID }),
         null);
 
     public void ExitDefendFightReq(bool isChallengeAgain) => VitalSend(new DefendFightExitBtlReq { again = isChallengeAgain });
@@ -101,7 +97,7 @@ public sealed class DefendFightManager : BaseSubSystemManager
         }
     }
 
-    public void SendDefendFightBuyChallengeReq(DFMD mode) => Send(new DefendFightBuyChallengeReq { mode = mode });
+    public void SendDefendFightBuyChallengeReq(DFMD mode) => VitalSend(new DefendFightBuyChallengeReq { mode = mode });
 
     public bool CanShowBuyBtnInDailyTask(SpecialFightMode mode) => GetModeInfo((DFMD)mode) is { todayCanChallengeTimes: < 1 };
 
@@ -134,7 +130,7 @@ public sealed class DefendFightManager : BaseSubSystemManager
             EventDispatcher.Broadcast(EventNames.UpdateSpecialInstanceDetailUI);
             FurtherEntries.TellDailyTasks();
         });
-        Answer<DefendFightRes>(static _ => WaitUI.CloseUI(0), static _ => WaitUI.CloseUI(0));
+        Answer<DefendFightRes>(static _ => { });
         Answer<DefendFightStepNty>(static down =>
         {
             if (down.step == DefendFightStep.DFS.BossRandomEnter)

@@ -19,9 +19,6 @@ public sealed class SpecialFightManager : BaseSubSystemManager
     /// <summary>Blessings for the next fight.</summary>
     private List<int> Waiting { get; } = [];
 
-    /// <summary>No purchase waits for its answer.</summary>
-    private bool mIsResult = true;
-
     private SpecialFightManager()
     {
     }
@@ -54,7 +51,7 @@ public sealed class SpecialFightManager : BaseSubSystemManager
         Waiting.Clear();
     }
 
-    public void ResetBuffs() => (CurBuffCount, mIsResult) = (0, true);
+    public void ResetBuffs() => CurBuffCount = 0;
 
     public SpecialFightInfo? GetFightInfo(SpecialFightMode mode) => SFightInfo.GetValueOrDefault(mode);
 
@@ -108,28 +105,23 @@ public sealed class SpecialFightManager : BaseSubSystemManager
     /// <summary>One at a time.</summary>
     public void BuyExperienceCopyBuffReq(int id)
     {
-        if (CanBuyBuff() && mIsResult)
+        if (CanBuyBuff() && !IsUnderWay<BuyExperienceCopyBuffReq>())
         {
-            mIsResult = false;
-            Send(new BuyExperienceCopyBuffReq { id = id });
+            VitalSend(new BuyExperienceCopyBuffReq { id = id });
         }
     }
 
     /// <summary>Goes in, if nothing else that the player does stands against it.</summary>
     public void ChallengeExperienceReq() => InstanceManager.SecurityCheck(
         InstanceType.ExperienceCopy,
-        static () =>
-        {
-            WaitUI.OpenUI(0);
-            Send(new ChallengeExperienceCopyReq());
-        },
+        static () => SendEntry(new ChallengeExperienceCopyReq()),
         null);
 
-    public void ExtendExperienceTimeReq() => Send(new ExtendExperienceCopyTimeReq());
+    public void ExtendExperienceTimeReq() => VitalSend(new ExtendExperienceCopyTimeReq());
 
     public void ExitExperienceReq(bool isDouble) => VitalSend(new ExitExperienceCopyReq { doubleReward = isDouble });
 
-    public void SendGetExperienceCopyReward(bool isDouble) => Send(new GetExperienceCopyRewardReq { doubleReward = isDouble });
+    public void SendGetExperienceCopyReward(bool isDouble) => VitalSend(new GetExperienceCopyRewardReq { doubleReward = isDouble });
 
     /// <summary>What a wave brings on the player's level.</summary>
     public long GetBatchExp(int batch) =>
@@ -145,14 +137,11 @@ public sealed class SpecialFightManager : BaseSubSystemManager
     protected override void AddListener()
     {
         Answer<ExperienceCopyInfoNty>(InitExperienceFightData);
-        Answer<ChallengeExperienceCopyRes>(
-            _ =>
-            {
-                WaitUI.CloseUI(0);
-                CurBuffCount = Waiting.Count;
-                Waiting.Clear();
-            },
-            static _ => WaitUI.CloseUI(0));
+        Answer<ChallengeExperienceCopyRes>(_ =>
+        {
+            CurBuffCount = Waiting.Count;
+            Waiting.Clear();
+        });
         Answer<ExtendExperienceCopyTimeRes>(static _ => FurtherEntries.TellDailyTasks());
         Answer<ExitExperienceCopyRes>(_ =>
         {
@@ -162,16 +151,8 @@ public sealed class SpecialFightManager : BaseSubSystemManager
         Answer<GetExperienceCopyRewardRes>(static _ => EventDispatcher.Broadcast(EventNames.GetExperienceCopyRewardRes));
         Answer<ResultExperienceCopyNty>(ExperienceCopyInstance.Instance.GetInstanceResult);
         Answer<BuyExperienceCopyBuffRes>(
-            _ =>
-            {
-                mIsResult = true;
-                KeepBuff();
-            },
-            _ =>
-            {
-                mIsResult = true;
-                EventDispatcher.Broadcast(EventNames.SpecialInstanceBuffFail);
-            });
+            _ => KeepBuff(),
+            static _ => EventDispatcher.Broadcast(EventNames.SpecialInstanceBuffFail));
     }
 
     private void InitExperienceFightData(ExperienceCopyInfoNty news)

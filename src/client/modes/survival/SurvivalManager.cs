@@ -85,27 +85,20 @@ public sealed class SurvivalManager : BaseSubSystemManager
         () =>
         {
             BattleCurrentStage = StageCurr;
-            WaitUI.OpenUI(0);
-            Send(new ChallengeSecretAreaReq());
+            SendEntry(new ChallengeSecretAreaReq());
         },
         null);
 
-    public void SendSurvivalChallengeRankingListReq(int page) => Send(new SecretAreaRankListReq { page = page });
+    public void SendSurvivalChallengeRankingListReq(int page) => Ask(new SecretAreaRankListReq { page = page });
 
-    public void SendPurchaseSecretAreaTimesReq() => Send(new PurchaseSecretAreaTimesReq());
+    public void SendPurchaseSecretAreaTimesReq() => VitalSend(new PurchaseSecretAreaTimesReq());
 
     public void SendExitSecretAreaChallengeReq() => VitalSend(new ExitSecretAreaChallengeReq());
 
     protected override void AddListener()
     {
         Answer<SecretAreaLoginPush>(OnScPush);
-        Answer<ChallengeSecretAreaRes>(
-            static down =>
-            {
-                WaitUI.CloseUI(0);
-                InstanceManager.ChangeInstanceManager(down.copyId, true);
-            },
-            static _ => WaitUI.CloseUI(0));
+        Answer<ChallengeSecretAreaRes>(static down => InstanceManager.ChangeInstanceManager(down.copyId, true));
         Answer<ChallengeBatchInfoNty>(OnChallengeBatchInfoNty);
         Answer<ClearMonsterBatchNty>(static down =>
         {

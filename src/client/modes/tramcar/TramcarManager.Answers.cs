@@ -34,23 +34,15 @@ public sealed partial class TramcarManager
         Answer<ResultProtectFightNty>(TramcarInstance.Instance.GetInstanceResult);
         Answer<DungeonPanelInfoPush>(static down => EventDispatcher.Broadcast(EventNames.TramcarLootChangeNty, down.beGrabTimes));
         Answer<InviteProtectNty>(OnInviteProtectNty);
-        Answer<OpenTramcarPanelRes>(OnOpenTramcarPanelRes, static _ => WaitUI.CloseUI(0));
-        Answer<OpenGrabPanelRes>(OnOpenGrabPanelRes, static _ => WaitUI.CloseUI(0));
-        Answer<EnterGrabRes>(static _ => Log.Info("返回抢夺玩家的矿车"), _ =>
-        {
-            WaitUI.CloseUI(0);
-            CurLootQulity = 0;
-        });
+        Answer<OpenTramcarPanelRes>(OnOpenTramcarPanelRes);
+        Answer<OpenGrabPanelRes>(OnOpenGrabPanelRes);
+        Answer<EnterGrabRes>(static _ => Log.Info("返回抢夺玩家的矿车"), _ => CurLootQulity = 0);
         NetworkManager.AddListenEvent<RefreshTramcarRes>(OnRefreshTramcarRes, ServerType.Data);
-        Answer<GetFriendProtectListRes>(OnGetFriendProtectListRes, static _ => WaitUI.CloseUI(0));
+        Answer<GetFriendProtectListRes>(OnGetFriendProtectListRes);
         NetworkManager.AddListenEvent<InviteFriendRes>(OnInviteFriendRes, ServerType.Data);
-        Answer<ProtectFightRes>(static _ => Log.Info("返回进入护送矿车副本"), static _ => WaitUI.CloseUI(0));
+        Answer<ProtectFightRes>(static _ => Log.Info("返回进入护送矿车副本"));
         Answer<ExitProtectFightRes>(static _ => Log.Info("返回退出护送矿车副本"));
-        Answer<FriendProtectAnswerRes>(OnFriendProtectAnswerRes, _ =>
-        {
-            WaitUI.CloseUI(0);
-            IsProtecting &= !hasAgreed;
-        });
+        Answer<FriendProtectAnswerRes>(OnFriendProtectAnswerRes, _ => IsProtecting &= !hasAgreed);
         Answer<DelFriendHelpRes>(OnDelFriendHelpRes);
     }
 
@@ -94,7 +86,6 @@ public sealed partial class TramcarManager
 
     private void OnOpenTramcarPanelRes(OpenTramcarPanelRes down)
     {
-        WaitUI.CloseUI(0);
         (CurQuality, CurMapId) = (down.curQuality, down.mapId);
         InitData(down.mapId);
         EventDispatcher.Broadcast(EventNames.OpenTramcarUI);
@@ -103,7 +94,6 @@ public sealed partial class TramcarManager
 
     private void OnOpenGrabPanelRes(OpenGrabPanelRes down)
     {
-        WaitUI.CloseUI(0);
         (TramcarLootInfos, LootCountDown) = (down.infoList, down.lastGrabTime);
         EventDispatcher.Broadcast(EventNames.OpenTramcarLootList);
         Log.Info("返回抢夺矿车列表");
@@ -127,7 +117,6 @@ public sealed partial class TramcarManager
 
     private void OnGetFriendProtectListRes(GetFriendProtectListRes down)
     {
-        WaitUI.CloseUI(0);
         TramcarFriendInfos = down.infoList;
         EventDispatcher.Broadcast(EventNames.OpenTramcarFriendList);
         Log.Info("返回矿车好友列表");
@@ -147,7 +136,6 @@ public sealed partial class TramcarManager
     {
         if (hasAgreed)
         {
-            WaitUI.CloseUI(0);
             InviteMessage.Clear();
         }
         EventDispatcher.Broadcast(EventNames.TramcarInviteAnswerRes, hasAgreed);

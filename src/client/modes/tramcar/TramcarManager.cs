@@ -10,8 +10,6 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     private const int Qualities = 5;
 
     // Milliseconds.
-    private const uint ListTime = 6000;
-    private const uint StartTime = 10000;
     private const uint LootRefreshTime = 5000;
     private const uint InviteTime = 1000;
 
@@ -137,8 +135,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     public void SendOpenTramcarPanelReq(int mapid)
     {
         Log.Info($"请求[{mapid}]矿车列表");
-        WaitUI.OpenUI(ListTime);
-        Send(new OpenTramcarPanelReq { mapId = mapid });
+        VitalSend(new OpenTramcarPanelReq { mapId = mapid });
     }
 
     /// <param name="quality">0 for one draw; others are drawn for until they come</param>
@@ -146,14 +143,13 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     public void SendRefreshTramcarReq(int quality, bool isUseDiamond)
     {
         Log.Info(quality < 1 ? "请求刷新矿车" : $"请求刷新矿车品质:{quality}");
-        Send(new RefreshTramcarReq { targetQuality = quality, useDiamond = isUseDiamond });
+        VitalSend(new RefreshTramcarReq { targetQuality = quality, useDiamond = isUseDiamond });
     }
 
     public void SendGetFriendProtectListReq()
     {
         Log.Info("请求矿车好友列表");
-        WaitUI.OpenUI(ListTime);
-        Send(new GetFriendProtectListReq());
+        VitalSend(new GetFriendProtectListReq());
     }
 
     public void SendInviteFriendReq(long role_id)
@@ -162,7 +158,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
         {
             InviteLock = true;
             Log.Info($"请求邀请好友:{role_id}");
-            Send(new InviteFriendReq { roleId = role_id });
+            VitalSend(new InviteFriendReq { roleId = role_id });
         }
     }
 
@@ -170,18 +166,22 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     {
         Log.Info($"您[{(isDeal ? "接受" : "拒绝")}]了好友[{roleName}]的邀请护送");
         hasAgreed = isDeal;
+        var answer = new FriendProtectAnswerReq { inviteRoleId = roleId, answerFlag = isDeal };
         if (isDeal)
         {
-            WaitUI.OpenUI(ListTime); // a second yes would be refused, and the fight taken for the player's own
             (CurLootQulity, IsProtecting) = (0, true); // a no to one friend takes back no yes to another
+            SendEntry(answer);
         }
-        Send(new FriendProtectAnswerReq { inviteRoleId = roleId, answerFlag = isDeal });
+        else
+        {
+            VitalSend(answer);
+        }
     }
 
     public void SendDelFriendHelpReq()
     {
         Log.Info("请求剔除护送矿车队友");
-        Send(new DelFriendHelpReq());
+        VitalSend(new DelFriendHelpReq());
     }
 
     public void SendProtectFightReq(int map_id) => InstanceManager.SecurityCheck(
@@ -189,9 +189,8 @@ public sealed partial class TramcarManager : BaseSubSystemManager
         () =>
         {
             Log.Info($"请求进入护送矿车[{map_id}]副本");
-            WaitUI.OpenUI(StartTime);
             (CurLootQulity, IsProtecting) = (0, false);
-            Send(new ProtectFightReq { mapId = map_id });
+            SendEntry(new ProtectFightReq { mapId = map_id });
         },
         null);
 
@@ -207,8 +206,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
         {
             LootRefreshLock = true;
             Log.Info($"请求抢夺[{mapid}]矿车列表");
-            WaitUI.OpenUI(ListTime);
-            Send(new OpenGrabPanelReq { mapId = mapid });
+            VitalSend(new OpenGrabPanelReq { mapId = mapid });
         }
     }
 
@@ -217,9 +215,8 @@ public sealed partial class TramcarManager : BaseSubSystemManager
         () =>
         {
             Log.Info($"请求抢夺地图[{map_id}]玩家[{role_id}]的矿车");
-            WaitUI.OpenUI(StartTime);
             (CurLootQulity, IsProtecting) = (quality, false);
-            Send(new EnterGrabReq { mapId = map_id, roleId = role_id });
+            SendEntry(new EnterGrabReq { mapId = map_id, roleId = role_id });
         },
         null);
 

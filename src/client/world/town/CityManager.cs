@@ -87,7 +87,7 @@ public partial class CityManager : BaseSubSystemManager
     public void SendFlyShoeTransport(int map_id, Pos map_pos)
     {
         MainTaskManager.Instance.StopToNPC(false);
-        Send(new FlyShoeTransportReq { mapId = map_id, pos = map_pos });
+        VitalSend(new FlyShoeTransportReq { mapId = map_id, pos = map_pos });
         Log.Info($"请求小飞鞋传送, map:{map_id}, pos:{map_pos}");
     }
 
@@ -104,7 +104,7 @@ public partial class CityManager : BaseSubSystemManager
         Listen(CityManagerEvent.EnterIntegrationHearth, EnterIntegrationHearth);
         Listen<int>(CityManagerEvent.ChangeCityByIntegrationHearth, ChangeCityByIntegrationHearth);
         Listen<int>(HearthNPCBehavior.OnEnterNPC, EnterOneWayHearth);
-        Listen(CityManagerEvent.EnterGuildField, () => Send(new EnterGuildFieldReq()));
+        Listen(CityManagerEvent.EnterGuildField, () => VitalSend(new EnterGuildFieldReq()));
         Listen(CityManagerEvent.ExitGuildField, () => VitalSend(new LeaveGuildFieldReq()));
     }
 
@@ -137,7 +137,7 @@ public partial class CityManager : BaseSubSystemManager
     {
         if (MySceneManager.IsSceneResourceAvailable(sceneID))
         {
-            Send(new EnterMainCityReq { cityId = sceneID });
+            VitalSend(new EnterMainCityReq { cityId = sceneID });
             return;
         }
         DialogBoxUIViewModel.Instance.ShowAsConfirm(
@@ -152,7 +152,7 @@ public partial class CityManager : BaseSubSystemManager
     {
         if (MySceneManager.Instance.IsSceneExist)
         {
-            Send(new MapTransportReq { transportId = gate });
+            VitalSend(new MapTransportReq { transportId = gate });
         }
     }
 

@@ -24,9 +24,6 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     private int mMaxCount;
 
-    /// <summary>Seconds of real time until which the server may still let the role in.</summary>
-    private double answerLimit;
-
     /// <summary>The last fight was won; whoever goes on with the task sets it back.</summary>
     public bool IsVictory { get; set; }
 
@@ -35,7 +32,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
     private bool IsInOpenLand => Data is { type: 11 or 12 };
 
     /// <summary>In a fight or on the way there. An answer that never came, or a fight that was given up, holds up nothing.</summary>
-    private bool IsUnderWay => IsTrigger && (FrameClock.PreciseUnscaledTime < answerLimit || InstanceManager.CurrentInstance is not CityInstance);
+    private bool IsUnderWay => IsTrigger && (Dungeons.IsEntering || InstanceManager.CurrentInstance is not CityInstance);
 
     protected override void AddListeners()
     {
@@ -81,10 +78,8 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     private void Enter()
     {
-        answerLimit = FrameClock.PreciseUnscaledTime + WaitUI.WAITING_MAX / 1000.0;
         if (Data!.type == Stage)
         {
-            WaitUI.OpenUI(0);
             Dungeons.DungeonInstanceType = InsType.MAIN;
             var stage = Dungeons.GetFirstToWin(Targets![0]);
             if (stage != Targets[0])
@@ -96,13 +91,11 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         }
         else if (IsInOpenLand)
         {
-            WaitUI.OpenUI(0);
             Manager.SendChallengeMirrorReq(Task.taskId);
             Log.Info($"<进入野外任务[{Task.taskId}]>");
         }
         else if (GameTables.Instance.Row<FuBenJiChuPeiZhi>(Targets![0]) is { } instance && FindGoal() is { } goal)
         {
-            WaitUI.OpenUI(0);
             Dungeons.DungeonInstanceType = InsType.FIELD;
             Dungeons.DungeonTarget = [instance.time, .. goal];
             Dungeons.SendChallengeDungeonReq(instance.id);
@@ -136,7 +129,6 @@ public class FightTask(Package.Task task) : TriggerTask(task)
 
     private void OnChallengeDungeonResult(bool isSuccess)
     {
-        answerLimit = 0;
         if (isSuccess)
         {
             Manager.ClearNpcIds();

@@ -62,22 +62,16 @@ public partial class RankingManager : BaseSubSystemManager
             PetFRank = down;
             Announce(down.remainTime, EventNames.OnRankingPush);
         });
-        Answer<CommonRankInfoRes>(
-            down =>
-            {
-                WaitUI.CloseUI(0);
-                CommonRandk = down;
-                Announce(down.remainTime, EventNames.OnRankingCommonlPush);
-            },
-            static _ => WaitUI.CloseUI(0));
-        Answer<GetRanInfoRes>(
-            down =>
-            {
-                WaitUI.CloseUI(0);
-                Personal = down;
-                EventDispatcher.Broadcast(EventNames.OnRankingPersonalPush);
-            },
-            static _ => WaitUI.CloseUI(0));
+        Answer<CommonRankInfoRes>(down =>
+        {
+            CommonRandk = down;
+            Announce(down.remainTime, EventNames.OnRankingCommonlPush);
+        });
+        Answer<GetRanInfoRes>(down =>
+        {
+            Personal = down;
+            EventDispatcher.Broadcast(EventNames.OnRankingPersonalPush);
+        });
     }
 
     /// <summary>One time for all kinds.</summary>

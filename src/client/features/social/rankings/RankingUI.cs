@@ -8,7 +8,6 @@ public class RankingUI : UIBase<RankingUI>
     private const int Title = 110005;
     private const int TimeText = 530428;
     private const int WithoutPlace = 621101;
-    private const int LongestWait = 3000;
 
     private const int LevelText = 530425;
     private const int PowerText = 530426;
@@ -45,7 +44,6 @@ public class RankingUI : UIBase<RankingUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
-        WaitUI.OpenUI(LongestWait);
         tabs.Choose((int)Current - 1);
         Manager.SendGetRankInfoReq();
     }

@@ -45,5 +45,5 @@ public abstract class BountyDetail : BaseUIBehaviour
         }
     }
 
-    protected static bool CanClaim() => !BackpackManager.Instance.ShowBackpackFull() && !Manager.GettingReward;
+    protected static bool CanClaim() => !BackpackManager.Instance.ShowBackpackFull() && !BountyManager.GettingReward;
 }

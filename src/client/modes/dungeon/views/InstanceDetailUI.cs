@@ -128,7 +128,6 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         }
         else if (!InstanceManagerUI.IsPetLimit())
         {
-            WaitUI.OpenUI(WaitUI.WAITING_MAX_NETWORK_DATA);
             DungeonManager.Instance.DungeonInstanceType = DungeonManager.InsType.MAIN;
             DungeonManager.Instance.SendChallengeDungeonReq(currentInstanceID);
         }

@@ -85,7 +85,6 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
 
     protected override void UpdateDataUI()
     {
-        WaitUI.CloseUI(0);
         if (m_eliteDataInfo is { cfgIDList.Count: > 0 } boss)
         {
             OnRefreshDifficultyList(boss);

@@ -16,7 +16,6 @@ public class HuntEnterRoomUI : UIBase<HuntEnterRoomUI>
         base.InitUI();
         OnSingle("BtnConfirm", () =>
         {
-            WaitUI.OpenUI((uint)(HuntManager.Instance.RefreshTime * 1000));
             HuntManager.Instance.SendEnterRoomReq(HuntManager.Instance.AreaId, mRoomId);
             Close();
         });

@@ -192,7 +192,6 @@ public class HuntUI : UIBase<HuntUI>
             UIManagerControl.Instance.OpenUI("HuntRoomUI");
             return;
         }
-        WaitUI.OpenUI((uint)(Manager.RefreshTime * 1000));
         Manager.SendEnterMapUiReq(data.setMap, data.id, data.areaType);
     }
 
@@ -203,7 +202,6 @@ public class HuntUI : UIBase<HuntUI>
         {
             return;
         }
-        WaitUI.CloseUI(0);
         if (!UIManagerControl.Instance.IsOpen("HuntRoomUI") && !UIManagerControl.Instance.IsOpen("HuntRankUI"))
         {
             UIManagerControl.Instance.OpenUI("HuntRoomUI");
