@@ -45,7 +45,7 @@ public sealed class MailRoadTests() : TownGame(
     [Fact]
     public void ThrowsAwayTheLetterThatIsShown()
     {
-        server.Do(() => server.Feature<Mails>().Send(role, "More", "Not read yet", []));
+        Do(static (server, role) => server.Feature<Mails>().Send(role, "More", "Not read yet", []));
         LinkNavigationManager.OpenMailUI();
         Player.WaitFor("the letter that holds something", () => Player.WordsOf("MailTitle") == "A gift");
         Player.Click(Player.FindText("News", "MailUI"));
