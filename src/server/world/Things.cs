@@ -57,11 +57,11 @@ public sealed class Things(PracticeServer server)
         return given;
     }
 
-    /// <summary>Gives a piece of equipment that has been somebody else's.</summary>
+    /// <summary>Gives a piece of equipment that has been somebody else's: no luck that the world should hear of.</summary>
     public void Give(Role role, EquipSimpleInfo piece)
     {
-        Put(role, piece);
-        server.Playing(role.Id)?.Did(DeedKind.ItemGot, piece.cfgId);
+        role.Own<Wardrobe>().Add(server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId)!.position, piece);
+        role.Own<Bag>().Add(new Stack { Id = piece.equipId, Item = piece.cfgId, Count = 1 });
     }
 
     /// <summary>What food brings to whoever eats it.</summary>
@@ -201,14 +201,8 @@ public sealed class Things(PracticeServer server)
     private ItemBriefInfo GivePiece(Role role, int item)
     {
         var piece = server.Smith.Make(server.Content.Row<zZhuangBeiPeiZhiBiao>(item)!, server.World.NextThingId++);
-        Put(role, piece);
+        Give(role, piece);
         return new ItemBriefInfo { cfgId = item, count = 1, uId = piece.equipId };
-    }
-
-    private void Put(Role role, EquipSimpleInfo piece)
-    {
-        role.Own<Wardrobe>().Add(server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId)!.position, piece);
-        role.Own<Bag>().Add(new Stack { Id = piece.equipId, Item = piece.cfgId, Count = 1 });
     }
 
     /// <summary>Fills stacks up and begins others. Gives the id of the last one.</summary>

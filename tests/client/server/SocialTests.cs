@@ -83,11 +83,16 @@ public sealed class SocialTests : ServerTest
     [Fact]
     public void AnotherNameIsSeenByThoseAround()
     {
-        Server.Do(() => Server.Things.Give(Ann, RenameCard));
+        Server.Do(() =>
+        {
+            Server.Players[0].Did(DeedKind.SystemUsed, SystemID.PVP); // leads, and stands in town
+            Server.Things.Give(Ann, RenameCard);
+        });
         bob.ReadAll();
         ann.Send(new RoleReNameReq { newName = "anna" });
         ann.Expect<RoleReNameRes>();
         Assert.Equal("anna", bob.Expect<MapObjEnterMapNty>().mapObjs.Single().name);
+        Assert.Equal("anna", bob.Expect<WorshipInfoPush>().name);
     }
 
     [Fact]

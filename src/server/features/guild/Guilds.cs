@@ -167,6 +167,7 @@ public sealed partial class Guilds(PracticeServer server) : IFeature
         {
             other.Tell(change);
         }
+        server.Feature<ScoreRankings>().Refresh(role);
     }
 
     private GuildBaseInfo Describe(Guild guild, Player player) => new()

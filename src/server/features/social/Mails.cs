@@ -80,7 +80,7 @@ public sealed class Mails(PracticeServer server) : IFeature
     public void Send(Role role, string title, string text, IEnumerable<Enclosure> things, int days = 0) => Put(role, new Letter
     {
         Title = title,
-        Text = text,
+        Text = text.Replace("\\n", "\n"), // as tables write it
         Things = [.. things],
         Until = days == 0 ? 0 : server.Time.Second + days * (int)TimeSpan.SecondsPerDay,
     });
@@ -92,7 +92,7 @@ public sealed class Mails(PracticeServer server) : IFeature
         if (server.Content.Row<Mail>(row) is { } mail)
         {
             things = mail.itemId.Zip(mail.itemNum, static (item, count) => new Enclosure(item, count)).Concat(things);
-            Send(role, string.Format(mail.title, about, more), string.Format(mail.text, about, more).Replace("\\n", "\n"), things, mail.deleteTime);
+            Send(role, string.Format(mail.title, about, more), string.Format(mail.text, about, more), things, mail.deleteTime);
         }
     }
 

@@ -28,6 +28,7 @@ public sealed class Renaming(PracticeServer server) : IFeature
         server.Feature<Towns>().ShowAnew(player.Role);
         server.Feature<Friends>().TellFriends(player.Role);
         server.Feature<Teams>().Refresh(player.Role);
+        server.Feature<ScoreRankings>().Refresh(player.Role);
         return new RoleReNameRes { newName = ask.newName };
     }
 }

@@ -48,6 +48,15 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
         on.Request<GetVitalityRank, GetVitalityRankRes>(Show);
     }
 
+    /// <summary>His name, guild or level is another one now, which a statue of him shows.</summary>
+    internal void Refresh(Role role)
+    {
+        if (Array.Exists(statues, statue => statue?.roleId == role.Id))
+        {
+            LookForLeaders();
+        }
+    }
+
     private int Week() => DayChange.Week(server.Time.Day);
 
     /// <summary>Practice people are about as busy as their level, each in another way.</summary>
@@ -59,6 +68,9 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
     {
         switch (deed)
         {
+            case { Kind: DeedKind.LevelReached }:
+                Refresh(player.Role);
+                break;
             case { Kind: DeedKind.BecameActive }:
                 Add(player.Role, Daily, PointsOfTask);
                 Add(player.Role, Vigorous, player.Role.Own<Activity>().Week - boards[Vigorous].ScoreOf(player.Role));
