@@ -154,7 +154,7 @@ public sealed class PracticeServer : IDisposable
     public void Skip(TimeSpan span) => Do(() =>
     {
         Time.Pass(span);
-        players.ForEach(player => player.Send(new ClientCheckTimeRes { serverTime = Time.Second }));
+        SetClocks();
     });
 
     /// <summary>Touches the world from outside while the server runs by itself.</summary>
@@ -378,5 +378,8 @@ public sealed class PracticeServer : IDisposable
     {
         Time.After(Time.UntilMidnight, BeginDay);
         players.ToList().ForEach(Answers.CheckDay);
+        SetClocks(); // clients ask again for what is counted by days
     }
+
+    private void SetClocks() => players.ForEach(player => player.Send(new ClientCheckTimeRes { serverTime = Time.Second }));
 }

@@ -6,7 +6,7 @@ using Play;
 namespace ViewGallery;
 
 /// <summary>Goes from the login into the town, and opens each view where a player would meet it.</summary>
-internal sealed class Gallery(EngineHost host, Person player, string folder, GalleryShare share)
+internal sealed class Gallery(EngineHost host, Person player, string folder, GalleryShare share, bool seesChanges)
 {
     private const int LevelOfAllFeatures = 40;
     private const int FramesToSettle = 24;
@@ -66,6 +66,10 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
             Settle();
             CloseNews(view);
             Look(view);
+            if (seesChanges && Samples.Server.Players.Count > 0)
+            {
+                new ChangeCheck(player, () => Pass(FramesToSettle), check.Add).Look(view);
+            }
             CloseAll();
             Pass(15);
         }

@@ -6,11 +6,13 @@ using ViewGallery;
 
 // Opens every view with sample data and saves a picture of each: gallery [FOLDER [VIEW…]]
 // Without view names several processes share them: each starts this again with its share in front, as 0/4.
-// A size as 1024x768 anywhere among the words is the window's.
+// A size as 1024x768 anywhere among the words is the window's. With "changes" it compares each view with itself opened anew after one.
+const string Changes = "changes";
 var processes = Math.Clamp(Environment.ProcessorCount, 1, 8);
 var share = args.FirstOrDefault(static arg => arg.Contains('/') && arg.Split('/').All(static number => int.TryParse(number, out _)));
 var size = args.FirstOrDefault(static arg => IsSize(arg)) ?? "1280x720";
-args = [.. args.Where(arg => arg != share && arg != size)];
+var seesChanges = args.Contains(Changes);
+args = [.. args.Where(arg => arg != share && arg != size && arg != Changes)];
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "gallery");
 if (share is null && !BuildContent())
 {
@@ -29,7 +31,7 @@ static bool BuildContent()
 int ShareOut()
 {
     var visitors = Enumerable.Range(0, processes)
-        .Select(number => Process.Start(Path.ChangeExtension(Environment.GetCommandLineArgs()[0], null), [$"{number}/{processes}", size, folder]))
+        .Select(number => Process.Start(Path.ChangeExtension(Environment.GetCommandLineArgs()[0], null), [$"{number}/{processes}", size, folder, .. seesChanges ? [Changes] : Array.Empty<string>()]))
         .ToList();
     visitors.ForEach(static visitor => visitor.WaitForExit());
     var faults = visitors.Sum(static visitor => visitor.ExitCode);
@@ -51,7 +53,7 @@ int Visit()
     {
         options.Apply();
         new StartUpCommand().Execute(null);
-        var gallery = new Gallery(host, new Person(host) { Pause = TimeSpan.FromMilliseconds(10) }, folder, new GalleryShare(share, args.Skip(1)));
+        var gallery = new Gallery(host, new Person(host) { Pause = TimeSpan.FromMilliseconds(10) }, folder, new GalleryShare(share, args.Skip(1)), seesChanges);
         faults = gallery.Visit();
     }
     Directory.Delete(data, true);

@@ -14,6 +14,8 @@ public class StrongerUI : UIBase<StrongerUI>
         SetText("Header", Words.Of(HeaderText));
     }
 
+    protected override void AddListeners() => ListenWhileShown(EventNames.OnGetRoleAttrChangedNty, RefreshUI);
+
     protected override void UpdateDataUI()
     {
         RefreshUI();

@@ -33,6 +33,8 @@ public class GuildConstructUI : UIBase<GuildConstructUI>
     protected override void AddListeners()
     {
         Listen(EventNames.OnGuildBuildRes, UpdateDataUI);
+        Listen(EventNames.OnGuildInfoNty, UpdateDataUI); // with the day both counts begin anew
+        Listen(EventNames.UpdateGuildInfo, UpdateDataUI);
         Listen(EventNames.OnDissolveGuildRes, Close);
     }
 

@@ -54,6 +54,8 @@ public class GuildHeadQuartersUI : UIBase<GuildHeadQuartersUI>
         Listen(EventNames.OnUpgradeGuildRes, UpdateGuildInfoUI);
         Listen(EventNames.OnGuildInfoChangeNty, ShowMembers);
         Listen(EventNames.OnGuildInfoChangeNty, UpdateGuildInfoUI);
+        ListenWhileShown(EventNames.UpdateGuildInfo, AskForLines); // a change has its line in the diary
+        ListenWhileShown(EventNames.OnGuildInfoNty, () => ShowTab(tabs.Chosen));
         Listen(EventNames.UpdateGuildInfoList, ShowOthers);
         Listen(EventNames.OnDissolveGuildRes, Close);
     }
@@ -72,7 +74,7 @@ public class GuildHeadQuartersUI : UIBase<GuildHeadQuartersUI>
         switch (tab)
         {
             case Diary:
-                Guild.SendGetGuildLogReq(0);
+                AskForLines();
                 break;
             case Members:
                 Guild.SendGetGuildInfoReq();
@@ -81,6 +83,14 @@ public class GuildHeadQuartersUI : UIBase<GuildHeadQuartersUI>
                 Guild.OwnApplicationGuilds = null;
                 Ask(1);
                 break;
+        }
+    }
+
+    private void AskForLines()
+    {
+        if (tabs.Chosen == Diary)
+        {
+            Guild.SendGetGuildLogReq(0);
         }
     }
 

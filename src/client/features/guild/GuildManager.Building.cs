@@ -155,6 +155,7 @@ public partial class GuildManager
                 break;
             case GuildAttrNty.AttrType.guildFund:
                 guild.guildFund = (int)down.value;
+                EventDispatcher.Broadcast(EventNames.UpdateGuildInfo);
                 break;
             case GuildAttrNty.AttrType.guildLv:
                 guild.lv = (int)down.value;

@@ -75,7 +75,11 @@ public partial class GuildManager
 
     private void AddStoveListener()
     {
-        Answer<EquipSmeltInfoPush>(down => mEquipSmeltInfoPush = down);
+        Answer<EquipSmeltInfoPush>(down =>
+        {
+            mEquipSmeltInfoPush = down;
+            EventDispatcher.Broadcast(EventNames.UpdateGuildInfo);
+        });
         Answer<SmeltEquipRes>(static down =>
         {
             EquipmentManager.Instance.RemoveEquipIds(down.equipIds);

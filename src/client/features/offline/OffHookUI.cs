@@ -78,6 +78,8 @@ public class OffHookUI : UIBase<OffHookUI>
         }
     }
 
+    protected override void AddListeners() => ListenWhileShown(EventNames.OnGetRoleAttrChangedNty, OffHookManager.Instance.SendPanelReq);
+
     protected override void UpdateDataUI()
     {
         RefreshUI();

@@ -155,6 +155,13 @@ public partial class TownUI
         Listen(RankUpChangeManager.EventNames.RankUp, CheckBadge);
         Listen(ParticularCityAttrChangedEvent.SkillPointChanged, CheckBadge);
         Listen<bool>(EventNames.TalentPointBadge, _ => CheckBadge());
+        Listen<string, bool>(EventNames.OnTipsStateChange, (tip, _) =>
+        {
+            if (tip == TipsEvents.ButtonTipsActorUiTitle)
+            {
+                CheckBadge();
+            }
+        });
     }
 
     private static void FirstLoginAlertPurchase()

@@ -79,6 +79,8 @@ public class PlunderUI : UIBase<PlunderUI>
         On("HelpBtn", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, HelpTitle, HelpText));
     }
 
+    protected override void AddListeners() => ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, PlunderManager.Instance.SendOffLineCanGrabInfoReq);
+
     protected override void UpdateDataUI()
     {
         ShowTarget(null);

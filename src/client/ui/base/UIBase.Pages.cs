@@ -18,7 +18,7 @@ public partial class UIBase
             ClosePage();
         }
         (page, pagePlace) = (prefabName, FindTransform(place));
-        return ShowPage();
+        return SceneObject.ActiveInHierarchy ? ShowPage() : null; // a hidden view that hears some news takes the page from nobody
     }
 
     protected void ClosePage()

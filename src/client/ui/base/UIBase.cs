@@ -373,6 +373,15 @@ public partial class UIBase : BaseUIBehaviour
     {
     }
 
+    /// <summary>Hears of what changes while the view is open; the next showing fills it anyway.</summary>
+    protected void ListenWhileShown(string eventType, Callback handler) => Listen(eventType, () =>
+    {
+        if (SceneObject.ActiveInHierarchy)
+        {
+            handler();
+        }
+    });
+
     protected virtual void ActionOpen()
     {
         SetMaskToLink();

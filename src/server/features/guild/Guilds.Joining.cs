@@ -56,7 +56,7 @@ public sealed partial class Guilds
             Note(guild, GuildLogType.GDLT.GuildJoin, role);
             server.Playing(role.Id)?.Tell(new GuildJoinTipsNty { type = GuildJoinTipsNty.TipsType.JoinIn, guildName = guild.Name });
         }
-        TellGuild(role);
+        TellGuild(guild);
         ShowAround(role);
         server.Playing(role.Id)?.Did(DeedKind.GuildJoined);
     }

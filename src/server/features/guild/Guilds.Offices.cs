@@ -103,6 +103,7 @@ public sealed partial class Guilds
         var (_, role) = FindBelow(guild, player.Role, ask.roleId);
         CheckPeace(guild);
         Part(guild, role, Status.GUILD_KICK_OFF_CD);
+        TellGuild(guild, player.Role);
         Write(role, DismissalLetter, guild, player.Role);
         server.Playing(role.Id)?.Tell(new KickedOffGuildNty { roleId = role.Id });
         return new KickOffGuildMemberRes { roleId = role.Id };
@@ -118,6 +119,7 @@ public sealed partial class Guilds
 
         CheckPeace(guild);
         Part(guild, player.Role, Status.GUILD_EXIT_GUILD_CD);
+        TellGuild(guild);
         return new GuildExitRes { contribution = Shorten(player.Role.Own<GuildLife>().Contribution) };
     }
 

@@ -141,6 +141,10 @@ public sealed partial class Guilds(PracticeServer server) : IFeature
         }
     }
 
+    /// <summary>Somebody has come or gone.</summary>
+    /// <param name="except">hears it by the answer</param>
+    private void TellGuild(Guild guild, Role? except = null) => People(guild).Where(role => role != except).ToList().ForEach(TellGuild);
+
     /// <summary>Tells a member of his guild, as a whole.</summary>
     private void TellGuild(Role role)
     {

@@ -83,7 +83,7 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
         Listen<bool>(EventNames.OnGetEquipAdvancedRes, _ => Refresh());
         Listen(EventNames.EquipEquipmentSucess, RefreshPiece);
         Listen(EventNames.EquipDetailedShouldCheckBadge, CheckBadge);
-        Listen(EventNames.OnGetBuyGoldRes, SetPanel);
+        Listen(EventNames.OnGetBuyGoldRes, RefreshPiece);
         Listen<bool>(EventNames.OnIntensifyPosSuccessOrFailed, OnIntensifyPosSuccessOrFailed);
         Listen<ExcellentAttr>(EventNames.OnRefineEquipRes, OnRefineEquipRes);
         Listen<int>(EventNames.OnRefineEquipResultAckRes, OnRefineEquipResultAckRes);

@@ -36,13 +36,17 @@ public class DynamicActivityUI : UIBase<DynamicActivityUI>
     {
         Listen(UtilityActManager.EventNames.GetActTemplateInfoRes, Refresh);
         Listen(UtilityActManager.EventNames.ActTemplateRedDotsHintPush, RefreshPage);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, () =>
+        {
+            ShowDate();
+            Manager.AskAnew();
+        });
     }
 
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Manager.IsShowHolidayEffect() ? FeastTitle : PlainTitle);
-        var today = TimeManager.Instance.PreciseServerTime;
-        SetText("TimeText", Words.Of(DateText, today.Year, today.Month, today.Day));
+        ShowDate();
         Refresh();
         if (!Manager.IsAwaited)
         {
@@ -55,6 +59,12 @@ public class DynamicActivityUI : UIBase<DynamicActivityUI>
         base.OnDisable();
         Manager.IsAwaited = false;
         UIManagerControl.Instance.HideUI("StageRewardUI"); // the fair may end behind it
+    }
+
+    private void ShowDate()
+    {
+        var today = TimeManager.Instance.PreciseServerTime;
+        SetText("TimeText", Words.Of(DateText, today.Year, today.Month, today.Day));
     }
 
     /// <summary>What the player has done counts on the open page, too.</summary>

@@ -18,6 +18,7 @@ public class GuildBossCallUI : UIBase<GuildBossCallUI>
 
     protected override void AddListeners()
     {
+        Listen(EventNames.UpdateGuildInfo, UpdateDataUI); // with its funds
         Listen(EventNames.OnCallGuildBossRes, Close);
         Listen(EventNames.OnDissolveGuildRes, Close);
     }

@@ -68,6 +68,7 @@ public class GuildBossUI : UIBase<GuildBossUI>
             RefreshUI();
             RefreshGuildMoney();
         });
+        Listen(EventNames.UpdateGuildInfo, RefreshGuildMoney);
         Listen(EventNames.UpdateGuildMemberList, () =>
         {
             if (SceneObject.ActiveInHierarchy)

@@ -46,6 +46,8 @@ public class GuildStorageUI : UIBase<GuildStorageUI>
     protected override void AddListeners()
     {
         Listen(EventNames.OnQueryGuildStorageInfoRes, RefreshUI);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, Manager.SendQueryGuildStorageInfoReq);
+        ListenWhileShown(EventNames.OnGuildInfoNty, Manager.SendQueryGuildStorageInfoReq); // newcomers bring something
         Listen(EventNames.OnDissolveGuildRes, Leave);
     }
 

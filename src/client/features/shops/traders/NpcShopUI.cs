@@ -72,9 +72,11 @@ public class NpcShopUI : UIBase<NpcShopUI>
         }
     }
 
+    protected override void AddListeners() => ListenWhileShown(ParticularCityAttrChangedEvent.ReputationChanged, ShowReputation);
+
     protected override void UpdateDataUI()
     {
-        SetText("TextSwValue", $"{EntityWorld.Instance.EntSelf!.Reputation}");
+        ShowReputation();
         ShowKeeper();
         InitTime();
         TransactionNPCManager.SendNpcShopReq(Manager.CurrentShopId);
@@ -86,6 +88,8 @@ public class NpcShopUI : UIBase<NpcShopUI>
         countDown?.Dispose();
         countDown = null;
     }
+
+    private void ShowReputation() => SetText("TextSwValue", $"{EntityWorld.Instance.EntSelf!.Reputation}");
 
     private void ShowKeeper()
     {

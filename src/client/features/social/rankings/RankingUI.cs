@@ -39,6 +39,7 @@ public class RankingUI : UIBase<RankingUI>
         Listen(EventNames.OnRankingCommonlPush, UpdateContentList);
         Listen(EventNames.OnRankingPersonalPush, UpdatePersonalData);
         Listen(TimeManagerEvent.UnscaleSecondPast, ShowTime);
+        ListenWhileShown(ParticularCityAttrChangedEvent.FightingChanged, Manager.SendGetRankInfoReq);
     }
 
     protected override void UpdateDataUI()

@@ -96,11 +96,15 @@ public class PVPUI : UIBase<PVPUI>
         On("PVPIntergralInstruction", OnClickIntergralInstruction);
     }
 
-    protected override void AddListeners() => Listen(EventNames.PVPUpdateUI, () =>
+    protected override void AddListeners()
     {
-        UpdateUI();
-        UpdateSeasonTimeText(); // a season may have ended
-    });
+        Listen(EventNames.PVPUpdateUI, () =>
+        {
+            UpdateUI();
+            UpdateSeasonTimeText(); // a season may have ended
+        });
+        ListenWhileShown(EventNames.OnGetRoleAttrChangedNty, UpdateUI);
+    }
 
     protected override void UpdateDataUI()
     {

@@ -69,6 +69,7 @@ public class BossBookUI : UIBase<BossBookUI>
         Listen<List<BossDropLog>>(EventNames.BossDropLogUpdate, log => Open<BossBookDropRecordUI>()?.SetDropLog(log));
         Listen<List<int>>(EventNames.BossBookPageUpdate, ids => When(ids.Contains(curBossId), UpdateBossInfo));
         Listen<int>(EventNames.BossBookItemUpdate, id => When(id == curBossId, UpdateBossInfo));
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, UpdateFightTimes);
         Listen<List<int>>(EventNames.BossBookBossDataUpdate, ids => When(ids.Contains(curBossId), () => Manager.SendGetBossLabelInfoReq(curBossId)));
     }
 

@@ -134,6 +134,8 @@ public sealed class SlaySpirePresenter : IPresenter
         subscriptions.Add<KillingTowerStoneRes>(CaiquanChoose2Presenter.E_OnCaiquanResult, _ => GoTo(Manager.CurrentLevel));
         subscriptions.Add(Event_OnGotoMyRes, () => GoTo(Manager.CurrentDigOre));
         subscriptions.Add<int>(Event_OnSetCanOre, floor => m_SlaySpireView.SetOreShow(floor > 0, floor));
+        subscriptions.Add(EventNames.OnGetRoleAttrChangedNty, UpdatePlayerInfo);
+        subscriptions.Add(ParticularCityAttrChangedEvent.LvChanged, () => Manager.SendLevelInfoReq(m_LastId)); // slots may ask for a level
         subscriptions.Add(Event_OnResetSpire, () => m_LastId = -1);
     }
 

@@ -29,6 +29,9 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
     private DifficultyItem chosen;
     private int shownModel;
 
+    /// <summary>The stage that came next when the list last went there.</summary>
+    private int shownNext;
+
     private static SurvivalManager Manager => SurvivalManager.Instance;
 
     /// <summary>The first page is the highest stage.</summary>
@@ -104,12 +107,24 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         above.AnchoredPosition = list.AnchoredPosition - new Vector2(0, list.Size.Y);
     }
 
-    private void ShowNext() => SetStageSelected(Manager.StageMax - Manager.StageCurr, true);
+    private void ShowNext()
+    {
+        shownNext = Manager.StageCurr;
+        SetStageSelected(Manager.StageMax - shownNext, true);
+    }
 
+    /// <summary>With a new day the first stage comes next again.</summary>
     private void Refresh()
     {
         RefreshUI();
-        UpdateSelectDetail(Manager.CurrentSelectId);
+        if (shownNext != Manager.StageCurr)
+        {
+            ShowNext();
+        }
+        else
+        {
+            UpdateSelectDetail(Manager.CurrentSelectId);
+        }
     }
 
     private void ShowBoss(int id)

@@ -67,6 +67,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
         Listen<bool>(EventNames.RefreshTramcarUI, _ => RefreshTramcar());
         Listen(EventNames.TramcarProtectFightNty, RefreshUI); // another cart may have come
         Listen(EventNames.OpenTramcarFriendList, static () => TramcarFriendUI.OpenView());
+        ListenWhileShown(ParticularCityAttrChangedEvent.LvChanged, ShowRewards);
         Listen(EventNames.InviteFriendSuccess, OnInviteFriendSuccess);
         Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
     }
@@ -77,8 +78,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
         CurrenciesUIViewModel.ShowFor(this, Title);
         SetText("txMultTips", Words.Of(TipText));
         Select(Maps.Find(static map => map.id == LastSelectMapId && IsOpen(map)) ?? Maps.Find(IsOpen) ?? Maps[0]);
-        Manager.InitData(Manager.CurMapId); // the role's level counts
-        RefreshUI();
+        ShowRewards();
         if (Manager.CurMapId != LastSelectMapId)
         {
             Manager.SendOpenTramcarPanelReq(LastSelectMapId);
@@ -119,6 +119,13 @@ public partial class TramcarUI : UIBase<TramcarUI>
         item.SetData(map.id, map.minLv, map.maxLv, map.name, map);
         item.IsSelect = map == mLastSelectMap;
         item.EventHandler = OnClickCity;
+    }
+
+    /// <summary>The role's level counts.</summary>
+    private void ShowRewards()
+    {
+        Manager.InitData(Manager.CurMapId);
+        RefreshUI();
     }
 
     private void RefreshUI()
