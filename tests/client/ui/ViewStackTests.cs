@@ -10,7 +10,7 @@ public sealed class ViewStackTests : IDisposable
     public ViewStackTests()
     {
         SystemConfig.IsGuideSystemOn = false; // it looks for its tables whenever a view comes or goes
-        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
+        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Other", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
         StartScene.Build();
         CamerasMgr.InitMainCamera();
         UINodesManager.InitUICanvas();
@@ -110,6 +110,19 @@ public sealed class ViewStackTests : IDisposable
         content.Host.StepSeconds(0.1f);
         Assert.True(page == null && UIManagerControl.Instance.GetUIIfExist("B") is null);
         Complaints.None(content.Errors);
+    }
+
+    /// <summary>Several share one: some news fills them all, and only one of them is shown.</summary>
+    [Fact]
+    public void AHiddenHubTakesThePageFromNobody()
+    {
+        var hidden = (HubView)Open("Other", UIType.NonPush);
+        hidden.Turn("B");
+        hidden.Show(false);
+        var hub = (HubView)Open("Hub", UIType.NonPush);
+        var page = hub.Turn("B");
+        hidden.Turn("B");
+        Assert.Equal((true, hub.FindTransform("Place")), (IsOpen("B"), page.Transform.Parent));
     }
 
     [Fact]

@@ -96,6 +96,7 @@ public class GuildStoveUI : UIBase<GuildStoveUI>
     protected override void AddListeners()
     {
         Listen(EventNames.UpdateGuildInfo, RefreshGuildContribution);
+        ListenWhileShown(EventNames.UpdateGuildInfo, static () => Model.ShowLimits());
         Listen(EventNames.OnGuildEquipEssenceNty, RefreshEqiupEssence);
         Listen(EventNames.OnDissolveGuildRes, Close);
     }

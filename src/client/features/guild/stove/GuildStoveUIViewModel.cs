@@ -71,13 +71,26 @@ public partial class GuildStoveUIViewModel : ViewModelBase
     public void RefreshEquipSmeltUI()
     {
         SetSmeltEqiups();
-        View.SetEquipSmeltUITips01(Guild.GetEquipSmeltDayFund(), GetMaxFund());
+        ShowLimits();
     }
 
     public void RefreshEquipBuildUI()
     {
         SetEqiupParts();
-        SetBuildLimit(Guild.GetGuildLevel(), Level, Guild.GetEquipBuildDayTimes());
+        ShowLimits();
+    }
+
+    /// <summary>What the day has left, and what the next piece costs. What the player has chosen stays so.</summary>
+    public void ShowLimits()
+    {
+        if (CurrentSubIndex == INDEX_TO_EQUIP_BUILD_UI)
+        {
+            SetBuildLimit(Guild.GetGuildLevel(), Level, Guild.GetEquipBuildDayTimes());
+        }
+        else
+        {
+            View.SetEquipSmeltUITips01(Guild.GetEquipSmeltDayFund(), GetMaxFund());
+        }
     }
 
     /// <summary>What a member's pieces can bring the guild in a day.</summary>
