@@ -12,14 +12,14 @@ namespace ViewGallery;
 /// </summary>
 internal sealed partial class ChangeCheck(Person player, Action settle, Action<string> found)
 {
+    private const int Experience = 1;
+
     /// <summary>Before midnight the day's counts are used up, and the clock is set: what counts down then does so by itself.</summary>
     private static readonly (string Name, Action Prepare, Action Make)[] Changes =
     [
-        ("a change", static () => { }, static () => Samples.Server.Do(static () => ChangeAll(Samples.Server.Players[0]))),
+        ("a change", static () => { }, static () => Samples.Server.Do(static server => ChangeAll(server, server.Players[0]))),
         ("midnight", GoToEvening, PassMidnight),
     ];
-
-    private const int Experience = 1;
 
     public void Look(string view)
     {
@@ -45,24 +45,25 @@ internal sealed partial class ChangeCheck(Person player, Action settle, Action<s
         }
     }
 
+    private static TimeSpan UntilMidnight => Samples.Server.Ask(static server => server.Time.UntilMidnight);
+
     private static void GoToEvening()
     {
-        Samples.Server.Do(static () =>
+        Samples.Server.Do(static server =>
         {
-            foreach (var count in Samples.Server.Players[0].Role.Own<DailyCounts>().Kinds.Values)
+            foreach (var count in server.Players[0].Role.Own<DailyCounts>().Kinds.Values)
             {
                 count.Used++;
             }
         });
-        Samples.Server.Skip(Samples.Server.Time.UntilMidnight - TimeSpan.FromSeconds(6));
+        Samples.Server.Skip(UntilMidnight - TimeSpan.FromSeconds(6));
     }
 
-    private static void PassMidnight() => Thread.Sleep(Samples.Server.Time.UntilMidnight is var left && left < TimeSpan.FromMinutes(1) ? left + TimeSpan.FromSeconds(0.3) : TimeSpan.Zero);
+    private static void PassMidnight() => Thread.Sleep(UntilMidnight is var left && left < TimeSpan.FromMinutes(1) ? left + TimeSpan.FromSeconds(0.3) : TimeSpan.Zero);
 
     /// <summary>Money, things, power, and what the guild has.</summary>
-    private static void ChangeAll(Practice.Player player)
+    private static void ChangeAll(PracticeServer server, Practice.Player player)
     {
-        var server = Samples.Server;
         foreach (var currency in Enum.GetValues<Currency>().Where(currency => currency != Currency.Energy && server.Things.ItemOf(currency) > 0))
         {
             player.Gain(currency, 1234);

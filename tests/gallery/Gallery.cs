@@ -66,7 +66,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
             Settle();
             CloseNews(view);
             Look(view);
-            if (seesChanges && Samples.Server.Players.Count > 0)
+            if (seesChanges && EntityWorld.Instance.EntSelf is not null)
             {
                 new ChangeCheck(player, () => Pass(FramesToSettle), check.Add).Look(view);
             }
