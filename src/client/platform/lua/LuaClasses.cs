@@ -17,7 +17,7 @@ internal static class LuaClasses
 {
     private static readonly Type[] Known =
     [
-        typeof(SceneObject), typeof(Transform), typeof(Button),
+        typeof(SceneObject), typeof(Transform), typeof(Button), typeof(FXSequenceFrames),
         typeof(LuaManager), typeof(LuaResLoader), typeof(LuaDebug), typeof(LuaUtil), typeof(MessageEvent), typeof(EventNames),
         typeof(GameManager), typeof(BaseServiceMgr), typeof(ResourceConfig), typeof(CamerasMgr), typeof(SystemInfoTools), typeof(PushNotificationManager),
         typeof(TownUI), typeof(GlobalReliveUI), typeof(RewardUI), typeof(ExchangeBoxUI), typeof(ChapterUI), typeof(RewardItem), typeof(GiftRewardItem),
