@@ -65,8 +65,8 @@ public static class Input
 
     public static bool GetMouseButtonUp(int button) => ButtonsUp[button];
 
-    /// <summary>Some key is down, whichever.</summary>
-    public static bool AnyKey => Held.Count > 0;
+    /// <summary>Some key is down, whichever, or was for less than a frame.</summary>
+    public static bool AnyKey => Held.Count > 0 || Pressed.Count > 0;
 
     public static bool GetKey(Key key) => Held.Contains(key);
 

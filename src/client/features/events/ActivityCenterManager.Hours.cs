@@ -46,13 +46,13 @@ public partial class ActivityCenterManager
             case ActivityType.GuildField:
                 return GuildManager.Instance.GetGuildFieldOpenTime();
         }
-        var hours = activityInfo.starttime.Zip(activityInfo.endtime).ToList();
-        var shown = showAll || hours.Count == 0 ? hours : [hours[Math.Max(0, FindRunning(activityInfo))]];
-        return (showWeek ? GetDays(activityInfo.date) : "") + weekdayGap + string.Join("、", Unite(shown).Select(static hour => $"{hour.First}-{hour.Second}"));
+        var hours = Unite(activityInfo.starttime.Zip(activityInfo.endtime));
+        var shown = showAll || hours.Count == 0 ? hours : [hours[Math.Max(0, FindRunning(activityInfo, hours))]];
+        return (showWeek ? GetDays(activityInfo.date) : "") + weekdayGap + string.Join("、", shown.Select(static hour => $"{hour.First}-{hour.Second}"));
     }
 
     /// <summary>Hours that follow each other are one time to players.</summary>
-    private static List<(string First, string Second)> Unite(List<(string First, string Second)> hours)
+    private static List<(string First, string Second)> Unite(IEnumerable<(string First, string Second)> hours)
     {
         var united = new List<(string First, string Second)>();
         foreach (var hour in hours)
@@ -70,16 +70,18 @@ public partial class ActivityCenterManager
     }
 
     /// <summary>When it is open today, as the table has it.</summary>
-    public static List<OpenHours> GetHoursOfToday(HuoDongZhongXin activityInfo)
+    public static List<OpenHours> GetHoursOfToday(HuoDongZhongXin activityInfo) => [.. activityInfo.starttime.Zip(activityInfo.endtime, Today)];
+
+    private static OpenHours Today(string start, string end)
     {
         var today = TimeManager.Instance.PreciseServerTime.Date;
-        return [.. activityInfo.starttime.Zip(activityInfo.endtime, (start, end) => new OpenHours(today + ToTime(start), today + ToTime(end)))];
+        return new OpenHours(today + ToTime(start), today + ToTime(end));
     }
 
-    private int FindRunning(HuoDongZhongXin activityInfo)
+    private int FindRunning(HuoDongZhongXin activityInfo, List<(string Start, string End)> hours)
     {
         var now = TimeManager.Instance.PreciseServerTime;
-        return CheckActivityIsOpen(GetServerActivityID(activityInfo.activityid)) ? GetHoursOfToday(activityInfo).FindLastIndex(hour => hour.IsRunning(now)) : -1;
+        return CheckActivityIsOpen(GetServerActivityID(activityInfo.activityid)) ? hours.FindLastIndex(hour => Today(hour.Start, hour.End).IsRunning(now)) : -1;
     }
 
     private static TimeSpan ToTime(string hour) => hour.Split(':') is [var hours, var minutes, ..]
@@ -98,13 +100,14 @@ public partial class ActivityCenterManager
     private static string GetDay(int day) => Words.Of(BeforeMonday + day);
 }
 
-/// <summary>From one moment to another, both included.</summary>
+/// <summary>From one moment to another.</summary>
 public sealed record OpenHours(DateTime Start, DateTime End)
 {
+    /// <summary>The server's word that an hour has come may reach the client before its clock shows that hour.</summary>
     private static readonly TimeSpan Lag = TimeSpan.FromSeconds(5);
 
-    /// <summary>For what the server calls open: its word may come before the client's clock has reached the hour.</summary>
+    /// <summary>For what the server calls open.</summary>
     public bool IsRunning(DateTime now) => Start <= now + Lag && now <= End;
 
-    public bool Contains(DateTime moment) => Start <= moment && moment <= End;
+    public bool IsOver(DateTime now) => End <= now + Lag;
 }

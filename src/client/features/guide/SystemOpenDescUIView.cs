@@ -7,7 +7,6 @@ public class SystemOpenDescUIView : UIBase<SystemOpenDescUIView>
 {
     private const int LevelText = 530533;
     private const int MissingText = 530534;
-    private const int TaskText = 360047;
 
     public void RefreshUI(SystemOpen dataSO)
     {
@@ -16,7 +15,7 @@ public class SystemOpenDescUIView : UIBase<SystemOpenDescUIView>
         var level = EntityWorld.Instance.EntSelf?.Lv ?? 0;
         var (first, second) = level < dataSO.level
             ? (Words.Of(LevelText, dataSO.level), Words.Of(MissingText, dataSO.level - level))
-            : (dataSO.taskId > 0 ? Words.Of(TaskText, MainTaskItem.GetTaskNameById(dataSO.taskId)) : "", "");
+            : (SystemOpenProgressManager.DescribeTask(dataSO), "");
         FindComponent<Text>("LockTip1").Content = first;
         FindComponent<Text>("LockTip2").Content = second;
     }

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Announces the next feature that the role will unlock.</summary>
 public partial class SystemOpenProgressManager : BaseSubSystemManager
 {
+    private const int TaskText = 360047;
+
     private List<SystemOpen>? m_listSystemOpen;
 
     public static SystemOpenProgressManager Instance { get; } = new();
@@ -42,9 +44,19 @@ public partial class SystemOpenProgressManager : BaseSubSystemManager
         {
             view.SetSystemIcon(row.icon, row.icon2);
             view.SetSystemDesc(Words.Of(row.description));
-            view.SetSystemLevel(row.level);
+            if (EntityWorld.Instance.EntSelf?.Lv >= row.level)
+            {
+                view.SetSystemTask(DescribeTask(row));
+            }
+            else
+            {
+                view.SetSystemLevel(row.level);
+            }
         }
     }
+
+    /// <summary>What it waits for when the level is reached.</summary>
+    public static string DescribeTask(SystemOpen row) => row.taskId > 0 ? Words.Of(TaskText, MainTaskItem.GetTaskNameById(row.taskId)) : "";
 
     public void OpenSystemOpenDescUI()
     {

@@ -26,6 +26,8 @@ public class SystemOpenProgressUIView : BaseUIBehaviour
 
     public void SetSystemLevel(int level) => FindComponent<Text>("SystemLevel").Content = Words.Of(LevelText, level);
 
+    public void SetSystemTask(string task) => FindComponent<Text>("SystemLevel").Content = task;
+
     protected override void InitUI()
     {
         Instance = this;

@@ -57,6 +57,16 @@ public partial class TownUI
         UpdateTaskOrTeamState();
     }
 
+    /// <summary>The role before may have left the team's page, or all of it out of the way.</summary>
+    private void ResetTabs()
+    {
+        OnClickOpenTask(SceneObject);
+        if (!mIsShowTeam)
+        {
+            SwitchTaskTeamButton(SceneObject);
+        }
+    }
+
     private void OnClickOpenTask(SceneObject go)
     {
         currentTaskOrTeamState = TaskAndTeamState.TaskState;

@@ -235,6 +235,7 @@ public partial class TownUI : UIBase<TownUI>
         if (IsFirstEnable && EntityWorld.Instance.EntSelf is { } self)
         {
             IsFirstEnable = false;
+            ResetTabs();
             TodayLoginAlert();
             GameManager.Instance.CurrentUpdateManager?.TryUpdateByRoleLv(self.Lv, true);
         }

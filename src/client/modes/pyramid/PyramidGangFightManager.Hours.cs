@@ -31,7 +31,7 @@ public sealed partial class PyramidGangFightManager
         }
         var (now, hours) = (Now, ActivityCenterManager.GetHoursOfToday(row));
         var isOpen = CurrentStep != STEP.ThirdEnd && (IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(Activity));
-        return (hours.FindLast(one => isOpen && one.Contains(now)) ?? hours.Find(one => one.Start > now) ?? hours.FirstOrDefault())?.Start ?? now;
+        return (hours.FindLast(one => isOpen && one.IsRunning(now)) ?? hours.Find(one => one.Start > now) ?? hours.FirstOrDefault())?.Start ?? now;
     }
 
     public DateTime GetStepActivityOpenTime(int step) => FindStage(step) == null

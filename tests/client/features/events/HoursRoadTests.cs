@@ -27,14 +27,30 @@ public sealed class HoursRoadTests() : TownGame(
         bool IsOpen() => server.Ask(static server => server.Feature<Calendar>().IsOpen((int)ActivityType.MultiPVP));
     }
 
-    /// <summary>The client's clock is behind until it is set right again.</summary>
+    [Fact]
+    public void TheDaysListLeadsThereFromTheHourOn()
+    {
+        SkipTo(17);
+        Player.Click("DailyTask", "TownUI");
+        Player.Click("BtnLimitTask", "DailyTaskUI");
+        Player.Step(5);
+        Assert.Null(Player.Find("BtnGoto", "DailyTaskItem0"));
+        SkipTo(18);
+        Player.Click("BtnGoto", "DailyTaskItem0");
+        Player.WaitFor("the battlefield", () => screen.Shows("MultiPVPUI"));
+        Assert.InRange(MultiPVPManager.Instance.GetActivityRemainTime(), 19000, 19800);
+    }
+
+    /// <summary>The client's clock is a moment behind.</summary>
     [Fact]
     public void UrgentBountiesAreOpenWhenTheServerSaysSo()
     {
         foreach (var (hour, isOpen) in new[] { (19, true), (21, false) })
         {
-            server.Skip(TimeSpan.FromHours(hour) - server.Ask(static server => server.Feature<Calendar>().Now.TimeOfDay));
+            SkipTo(hour);
             Player.WaitFor($"the news of {hour}:00", () => BountyManager.Instance.HasOpenedUrgentTask() == isOpen, 5);
         }
     }
+
+    private void SkipTo(int hour) => server.Skip(TimeSpan.FromHours(hour) - server.Ask(static server => server.Feature<Calendar>().Now.TimeOfDay));
 }

@@ -78,6 +78,10 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the town", () => screen.Shows("TownUI"));
         Assert.Equal(TownUI.LeftTaskTeamButtonXClose, ((RectTransform)TownUI.Instance!.FindTransform("TaskAndTeamPanel")).AnchoredPosition.X);
         Assert.Null(player.Find("ButtonOpenTask")); // a wide screen would show it beyond the edge
+
+        ClientApp.Instance.ReInit();
+        screen.EnterTown("ann");
+        player.WaitFor("the quests for whoever comes next", () => player.Find("ButtonOpenTask") is not null);
     }
 
     [Fact]

@@ -35,6 +35,7 @@ public sealed class PyramidManagerTests : IDisposable
     [Theory]
     [InlineData("08:10", true, "08:15~08:35")]
     [InlineData("08:45", true, "09:15~09:35")]
+    [InlineData("08:59:59", true, "09:15~09:35")] // the server says that the next have begun
     [InlineData("09:59", true, "09:15~09:35")]
     [InlineData("09:59", false, "08:15~08:35")]
     [InlineData("12:00", true, "08:15~08:35")]

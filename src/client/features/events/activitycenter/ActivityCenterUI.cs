@@ -20,7 +20,7 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
     public static OpenHours? GetOpenTimeSection(HuoDongZhongXin row)
     {
         var hours = ActivityCenterManager.GetHoursOfToday(row);
-        return hours.Find(static hour => hour.End >= TimeManager.Instance.PreciseServerTime) ?? hours.LastOrDefault();
+        return hours.Find(static hour => !hour.IsOver(TimeManager.Instance.PreciseServerTime)) ?? hours.LastOrDefault();
     }
 
     protected override void InitUI()

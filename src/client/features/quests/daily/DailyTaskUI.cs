@@ -62,6 +62,13 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         Listen(EventNames.DailyTaskResetNty, OnDailyTaskResetNty);
         Listen<List<ItemInfo1>>(EventNames.DailyTaskFindRes, OnDailyTaskFindRes);
         Listen<string>(EventNames.OnGetVelkoraServerTime, ShowServerTime);
+        Listen(EventNames.ActivityAnnounce, () =>
+        {
+            if (isVisible)
+            {
+                RefreshList();
+            }
+        });
     }
 
     protected override void UpdateDataUI()
