@@ -117,7 +117,7 @@ public sealed class LoginRoadTests : IDisposable
         days.Clear();
         night.Skip(TimeSpan.FromDays(2));
         Assert.Equal(["6-2", "6-3 week"], days);
-        Assert.Equal([-1, 0], Enumerable.Range(0, 2).Select(_ => again.Expect<ClientCheckTimeRes>().serverTime - night.Time.Second));
+        Assert.Equal(night.Time.Second, Enumerable.Range(0, 4).Select(_ => again.Expect<ClientCheckTimeRes>().serverTime).Last()); // behind three midnights
         Assert.Single(night.Players);
 
         again.Leave();

@@ -41,7 +41,7 @@ public sealed class HoursRoadTests() : TownGame(
         Assert.InRange(MultiPVPManager.Instance.GetActivityRemainTime(), 19000, 19800);
     }
 
-    /// <summary>The client's clock is a moment behind.</summary>
+    /// <summary>The client's clock is behind until it is set right again.</summary>
     [Fact]
     public void UrgentBountiesAreOpenWhenTheServerSaysSo()
     {
