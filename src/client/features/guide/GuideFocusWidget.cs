@@ -127,7 +127,7 @@ public class GuideFocusWidget : Behaviour
     /// <summary>By its key; a finger on the button is answered when it is lifted.</summary>
     private void OnSkillUsed(int index, bool isAgain)
     {
-        if (GetComponent<SkillButton>() is { } skill && skill.KeyIndex == index && skill.currentSeletionState != SelectionState.Pressed)
+        if (GetComponent<SkillButton>() is { } skill && skill.KeyIndex == index && !skill.IsPressed)
         {
             TriggerFocusWidget();
         }

@@ -30,7 +30,6 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
 
     private Sprite? normalSprite;
     private bool isPointedAt;
-    private bool isPressed;
 
     /// <summary>False greys the control out and lets it ignore its user.</summary>
     public bool Interactable
@@ -105,9 +104,12 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
     /// <summary>Whether it obeys its user now: neither it nor a group above it is switched off.</summary>
     public bool IsInteractable => interactable && (CanvasGroup.Above(Transform)?.AllowsInput ?? true);
 
+    /// <summary>A finger or the mouse is down on it, also while it doesn't obey.</summary>
+    public bool IsPressed { get; private set; }
+
     protected SelectionState CurrentState =>
         !IsInteractable ? SelectionState.Disabled
-        : isPressed ? SelectionState.Pressed
+        : IsPressed ? SelectionState.Pressed
         : isPointedAt ? SelectionState.Highlighted
         : SelectionState.Normal;
 
@@ -135,7 +137,7 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
         {
             Select();
         }
-        isPressed = true;
+        IsPressed = true;
         DoStateTransition(CurrentState, false);
     }
 
@@ -143,7 +145,7 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
     {
         if (e.Button == PointerButton.Left)
         {
-            isPressed = false;
+            IsPressed = false;
             DoStateTransition(CurrentState, false);
         }
     }
@@ -177,7 +179,7 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
 
     protected override void OnEnable()
     {
-        (isPointedAt, isPressed) = (false, false);
+        (isPointedAt, IsPressed) = (false, false);
         DoStateTransition(CurrentState, true);
     }
 

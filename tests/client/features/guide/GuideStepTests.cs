@@ -79,6 +79,7 @@ public sealed class GuideStepTests : TownGame
 
         Player.Click("BtnSkill2");
         Player.WaitFor("the next step", static () => Guide.guide_step == 3 && FrameClock.TimeScale == 1);
+        Player.Step(60); // the press that used the skill hasn't answered this one too
         Player.Click("ButtonSkip");
         Player.WaitFor("the fight to go on", () => BattleTimeManager.Instance.UsedTime > second);
         Assert.NotNull(Player.Find("BtnSkill3"));
