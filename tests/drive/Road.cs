@@ -9,6 +9,7 @@ namespace Drive;
 internal sealed class Road(Person player, DesktopHand hand, EngineHost host, ScreenWatch screen)
 {
     private int pictures;
+    private HashSet<string> viewsOfTown = [];
 
     public void Play()
     {
@@ -122,6 +123,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         hand.Release();
         player.Step(15);
         player.WaitFor("the typed name", () => player.Sees("江南客"), 1);
+        viewsOfTown = ShownViews();
     }
 
     /// <summary>A lost account leads to the login, from a fight as well; the role is still there.</summary>
@@ -142,7 +144,10 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         Take("roles");
         player.Click("btnEnterGame");
         ArriveInTown();
+        player.WaitFor("the views of before: " + string.Join(", ", viewsOfTown.Except(ShownViews())), () => !viewsOfTown.Except(ShownViews()).Any(), 5);
     }
+
+    private static HashSet<string> ShownViews() => [.. EngineObject.FindObjectsOfType<UIBase>().Where(static view => view.isVisible && view.SceneObject.ActiveInHierarchy).Select(static view => view.prefabName)];
 
     private void UseWindow()
     {

@@ -289,9 +289,9 @@ public partial class ClientApp : Behaviour
         }
         UIManagerControl.Instance.HideUI("AccountUI");
         SoundManager.Instance?.PlayBGMByID(LoginMusic);
+        OpenControlStick();
         if (isFirstTime)
         {
-            OpenControlStick();
             LoginLoadingRes.Instance?.PreAwake();
             LoginLoadingRes.Uninit();
             // While the player reads the notice; before, it would hold up the tables.
@@ -300,7 +300,7 @@ public partial class ClientApp : Behaviour
         UIManagerControl.Instance.OpenUI("AnnouncementUI", UINodesManager.TopUIRoot);
     }
 
-    /// <summary>It lies under everything for the whole run, and shows when the town wants it.</summary>
+    /// <summary>It lies under everything as long as the account plays, and shows when the town wants it.</summary>
     private static void OpenControlStick()
     {
         if (FileSystem.HasKey(ResourceConfig.ControlStick + FileSystem.key_suffix_prefab))
