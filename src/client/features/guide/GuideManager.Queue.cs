@@ -76,15 +76,33 @@ public partial class GuideManager
     /// <summary>What a window has covered comes again when the player can see it.</summary>
     public void StepBackIfCovered()
     {
-        if (step_attempt_lock || CurrentStep is not { } step || LockMode.IsLockScreen(step) || !IsCovered() || GameTables.Instance.Row<Guide>(guide_group) is not { } guide)
+        if (!step_attempt_lock && !LockMode.IsLockScreen(CurrentStep) && IsCovered())
+        {
+            StepBack();
+        }
+    }
+
+    /// <summary>A window or a talk of a quest comes first, and the guide again behind it. A step that has the whole screen keeps it.</summary>
+    public void StepBackFor(string view)
+    {
+        var isAboutIt = DataReader<GuideStep>.DataList.Exists(step => step.group == guide_group && step.widgetId > 0 && WidgetSystem.FindNameOfUIByWidget(step.widgetId) == view);
+        if (!isAboutIt && !LockMode.IsLockScreen(CurrentStep))
+        {
+            StepBack();
+        }
+    }
+
+    private void StepBack()
+    {
+        if (GameTables.Instance.Row<Guide>(guide_group) is not { } guide)
         {
             return;
         }
-        var isFinished = is_guide_finish_flag;
-        StopGuide();
+        var (isFinished, next) = (is_guide_finish_flag, step_attempt_lock ? guide_step + 1 : guide_step);
+        StopAlone();
         if (!isFinished)
         {
-            AddToQueue(guide, step.step - 1);
+            AddToQueue(guide, next - 1);
         }
     }
 

@@ -126,6 +126,7 @@ public static partial class LinkNavigationManager
     /// <summary>The details of a task; while the tutorial holds them back, only a click opens them.</summary>
     public static void OpenTaskDescUI(int taskId, bool isFromClick, bool isQuickCommit)
     {
+        GuideManager.Instance.StepBackFor("TaskDescUI");
         if (!isFromClick && GuideManager.Instance.talk_desc_ui_lock)
         {
             Log.Info($"任务详细[{taskId}]被新手开关拦截!!!");

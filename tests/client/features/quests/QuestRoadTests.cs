@@ -155,6 +155,21 @@ public sealed class QuestRoadTests : IDisposable
         Assert.NotEqual((int)WalkingNPCStateType.Follow, TaskNPCManager.Instance.TaskNPCData.Find(led)?.GetState());
     }
 
+    /// <summary>A guide that waits behind one of the town's cards doesn't keep the reward from coming.</summary>
+    [Fact]
+    public void TheRewardComesBeforeWhatTheTownProposes()
+    {
+        var fight = Find(static row => row is { taskType: 1, type: 4, quickComplete: not 1 }).id;
+        Enter(fight, (_, role) => (role.Level, role.Own<QuestLog>().Open[fight].Status) = (5, WaitingToClaimPrize));
+        EventDispatcher.Broadcast(EventNames.OpenGrowUpPlanRecommendTip);
+        Player.WaitFor("the card", () => Player.Find("BtnReplace", "GrowupPlanRecommendRegion") is not null);
+        Player.Click(fight.ToString());
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"));
+        ReadOn();
+        Player.Click("BtnGet", "TaskDescUI");
+        Player.WaitFor("the next quest", () => Quests.MainTaskId > fight);
+    }
+
     private static bool AreHerbs(GameData.RenWuPeiZhi row) => row is { taskType: 1, type: 2 };
 
     private GameData.RenWuPeiZhi Find(Func<GameData.RenWuPeiZhi, bool> fits) => server.Ask(server => server.Content.All<GameData.RenWuPeiZhi>().First(fits));

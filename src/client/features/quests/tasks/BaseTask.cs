@@ -105,6 +105,10 @@ public partial class BaseTask : IDisposable
     /// <summary>Words, and on it goes.</summary>
     public void AcceptAfter()
     {
+        if (Data is { quickReceive: not 1 })
+        {
+            GuideManager.Instance.StepBackFor("TalkUI"); // nobody says these words again
+        }
         if (IsBarred("接取任务后操作") || Data is not { } row)
         {
             return;
