@@ -73,7 +73,8 @@ public partial class BattleInstanceParent<TResult>
     /// <param name="leave">asks the server; it is also done when the window can't be shown</param>
     /// <param name="countDown">seconds until it leaves by itself; 0 to wait for the player</param>
     /// <param name="isMeasured">the player can see who has done how much</param>
-    protected void OpenLoseUI(Action leave, int countDown = 0, bool isMeasured = false)
+    /// <param name="again">begins the fight anew; null where that isn't offered</param>
+    protected void OpenLoseUI(Action leave, int countDown = 0, bool isMeasured = false, Action? again = null)
     {
         if (HasQuit)
         {
@@ -87,7 +88,8 @@ public partial class BattleInstanceParent<TResult>
                 leave();
                 return;
             }
-            view.ShowBtnAgainBtn(false);
+            view.BtnAgainAction = again;
+            view.ShowBtnAgainBtn(again != null);
             view.ShowBtnDamageCal(isMeasured);
             view.ShowRecommendPower(false, 0);
             view.BtnExitAction = leave;

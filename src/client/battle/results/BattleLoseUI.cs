@@ -43,9 +43,15 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     /// <summary>Challenges that are left today; below 0 for any number.</summary>
     public int RemainingTimes { get; set; } = -1;
 
+    /// <summary>Who may try again at once needs no other way.</summary>
     public void ShowBtnAgainBtn(bool isShow)
     {
         btnAgain.SetActive(isShow);
+        if (isShow)
+        {
+            ShowWays([]);
+        }
+        ResourceManager.SetSprite(btnExit.GetComponent<Image>(), ButtonColorMgr.GetButton(isShow ? ButtonColorMgr.BTN.YELLOW : ButtonColorMgr.BTN.ORANGE));
         btnExit.LocalPosition = btnExit.LocalPosition with { X = isShow ? ExitShift : 0 };
     }
 
@@ -95,7 +101,7 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         base.OnEnable();
         SoundManager.PlayUI(LostSound, false);
         MyPowerValue.Content = EntityWorld.Instance.EntSelf?.Fighting.ToString() ?? "";
-        AddUpBtns();
+        ShowWays(StrongerManager.Instance.GetLowest3StrongerData().FindAll(static way => ViewOf(way.Type) != null));
         sign.Play(InstanceResultType.Lose);
         EventDispatcher.Broadcast(ShaderEffectEvent.ENABLE_BG_BLUR, true, 30f, 0f);
         EventDispatcher.Broadcast(ShaderEffectEvent.PLAYER_DEAD, true);
@@ -127,9 +133,8 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
         _ => null,
     };
 
-    private void AddUpBtns()
+    private void ShowWays(List<StrongerInfoData> ways)
     {
-        var ways = StrongerManager.Instance.GetLowest3StrongerData().FindAll(way => ViewOf(way.Type) != null);
         title.SetActive(ways.Count > 0);
         noWays.SetActive(ways.Count == 0);
         for (var i = 0; i < upBtns.Count; i++)

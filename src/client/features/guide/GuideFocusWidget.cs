@@ -57,13 +57,13 @@ public class GuideFocusWidget : Behaviour
     /// <summary>Beside the handler that the widget has already: one that does nothing can't be pressed.</summary>
     private void Hook(bool isOn)
     {
-        if (GetComponent<EventTriggerListener>() is { } listener)
-        {
-            Hook(listener, isOn);
-        }
-        else if (GetComponent<SkillButton>() is { } skill)
+        if (GetComponent<SkillButton>() is { } skill)
         {
             Hook(skill, isOn);
+        }
+        else if (GetComponent<EventTriggerListener>() is { } listener)
+        {
+            Hook(listener, isOn);
         }
         else if (GetComponent<ButtonCustom>() is { onClickCustom: not null } custom)
         {

@@ -11,7 +11,7 @@ public partial class GuideManager
     private readonly List<GuideIdPriority> m_listOfQueue = [];
     private readonly List<GuideInfo> m_listOfComplete = [];
 
-    /// <summary>After a defeat the player is left alone for so long, in milliseconds of his time.</summary>
+    /// <summary>After a defeat the player is left alone in town for so long, in milliseconds of his time.</summary>
     private const int DefeatRest = 60 * 1000;
 
     private bool IsCheckQueueLock;
@@ -109,8 +109,8 @@ public partial class GuideManager
     /// <summary>None while something else wants an answer: the guide keeps its place until it has gone.</summary>
     private GuideIdPriority? TakeNext()
     {
-        if (m_listOfQueue.Count == 0 || restTimer > 0 || UIQueueManager.Instance.IsBusy || IsCovered()
-            || UIManagerControl.Instance.IsOpen("UpgradeUI") || Array.Exists(Offers, UIManagerControl.Instance.IsOpen))
+        if (m_listOfQueue.Count == 0 || (restTimer > 0 && Self is { IsInBattle: false }) || UIQueueManager.Instance.IsBusy || IsCovered()
+            || TownUI.Instance is { IsComingUp: true } || UIManagerControl.Instance.IsOpen("UpgradeUI") || Array.Exists(Offers, UIManagerControl.Instance.IsOpen))
         {
             return null;
         }

@@ -11,6 +11,9 @@ public partial class TownUI : UIBase<TownUI>
 
     private const int FramesBetweenChecks = 10;
 
+    /// <summary>Seconds until everything that the town shows by itself is there.</summary>
+    private const double TimeToComeUp = 1;
+
     /// <summary>The next showing plays the opening: the town has just been loaded.</summary>
     public static bool IsOpenAnimationOn;
 
@@ -21,12 +24,17 @@ public partial class TownUI : UIBase<TownUI>
 
     private int shownScene;
 
+    private double shownAt;
+
     private static bool IsGuildField => MySceneManager.Instance.IsCurrentGuildFieldScene;
 
     private static bool IsGuildWarCity => MySceneManager.Instance.IsCurrentGuildWarCityScene;
 
     /// <summary>In the guilds' war on the server that several share, nothing leads away.</summary>
     private static bool IsBarred => IsGuildWarCity && KuaFuActivityManager.Instance.IsInKuaFu;
+
+    /// <summary>Cards, a reward or the next talk may still follow.</summary>
+    public bool IsComingUp => SceneObject.ActiveInHierarchy && FrameClock.PreciseUnscaledTime - shownAt < TimeToComeUp;
 
     public static bool IsTownUIOn() => Instance is { Enabled: true, isVisible: true };
 
@@ -108,6 +116,7 @@ public partial class TownUI : UIBase<TownUI>
     protected override void OnEnable()
     {
         base.OnEnable();
+        shownAt = FrameClock.PreciseUnscaledTime;
         DoAll(
             FitScreen,
             ComeIn,

@@ -44,7 +44,11 @@ public sealed partial class DungeonManager
 
     public void SendChallengeDungeonReq(int dungeonId) => SendEntry(new ChallengeDungeonReq { dungeonId = dungeonId });
 
-    public void SendReChallengeReq() => SendEntry(new ReChallengeReq());
+    /// <summary>Where the story begins: whoever loses there may try again at once.</summary>
+    public static bool IsFirstStage(int dungeonId) => dungeonId == FirstStage;
+
+    /// <summary>The window that asked has closed.</summary>
+    public void SendReChallengeReq() => VitalSend(new ReChallengeReq());
 
     /// <summary>A task fight ends where the role stands.</summary>
     public void SendExitDungeonReq()
@@ -98,7 +102,7 @@ public sealed partial class DungeonManager
     private void AddRunListeners()
     {
         Answer<ChallengeDungeonRes>(OnChallengeDungeonRes, _ => EndChallenge(false));
-        Answer<ReChallengeRes>(_ => BeginAnew());
+        Answer<ReChallengeRes>(_ => BeginAnew(), _ => SendExitDungeonReq());
         Answer<SettleDungeonRes>(OnSettleDungeonRes, _ => SendExitDungeonReq());
         Answer<ExitChallengeRes>(_ => OnExitChallengeRes(), InstanceManager.OnExitRefused);
         Answer<RequestClientExitChallengeNty>(_ => GiveUp());

@@ -151,7 +151,8 @@ public sealed class DungeonNormalInstance : BattleInstanceParent<ChallengeResult
             return;
         }
         UIManagerControl.Instance.HideUI("TaskProgressUI");
-        OpenLoseUI(DungeonManager.Instance.SendExitDungeonReq);
+        var dungeons = DungeonManager.Instance;
+        OpenLoseUI(dungeons.SendExitDungeonReq, again: IsNewStage && DungeonManager.IsFirstStage(InstanceDataID) ? dungeons.SendReChallengeReq : null);
     }
 
     public override void ResetBattleFieldResp()

@@ -13,6 +13,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
     private const int Stage = 6;
     private const int LostBeforeText = 530607;
     private const int LostText = 530608;
+    private const float DetourTime = 5; // seconds
 
     // How the instance is told to end.
 
@@ -42,6 +43,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         Listen<bool>(EventNames.MirrorResultNty, OnExitFightResultNty);
         Listen(EventNames.ExitTaskFightResult, OnExitFightResult);
         Listen<int>(LocalInstanceEvent.LocalInstanceMonsterDie, OnMonsterDie);
+        Listen<string>(UIManagerControl.EventNames.UIOpenOfSuccess, ExplainDetour);
     }
 
     protected override void StartExecute(bool isFastNav)
@@ -82,10 +84,6 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         {
             Dungeons.DungeonInstanceType = InsType.MAIN;
             var stage = Dungeons.GetFirstToWin(Targets![0]);
-            if (stage != Targets[0])
-            {
-                UIManagerControl.Instance.ShowToastText(Words.Of(LostBeforeText, Words.Of(DataReader<ZhuXianPeiZhi>.Get(stage)!.name)), 2, 3);
-            }
             Dungeons.SendChallengeDungeonReq(stage);
             Log.Info($"<进入普通副本[{stage}]>");
         }
@@ -105,6 +103,15 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         {
             IsTrigger = false;
             LogMistake("任务副本");
+        }
+    }
+
+    /// <summary>Why the fight isn't the one that the task is about.</summary>
+    private void ExplainDetour(string view)
+    {
+        if (view == "BattleUI" && IsActive && IsTrigger && Data?.type == Stage && Dungeons.GetFirstToWin(Targets![0]) is var stage && stage != Targets[0])
+        {
+            UIManagerControl.Instance.ShowBattleToastText(Words.Of(LostBeforeText, Words.Of(DataReader<ZhuXianPeiZhi>.Get(stage)!.name)), DetourTime);
         }
     }
 
