@@ -85,6 +85,10 @@ public sealed class ViewTable(string[] files, ViewKit kit, IEnumerable<string> s
     private void AddWidget(UINameTable view, Element element)
     {
         var name = element.Get("name", element.Name);
+        if (element.Has("panel"))
+        {
+            name += ';' + element.Get("panel", "");
+        }
         var id = element.Whole("widget", IdOf($"{view.name}/{name}"));
         if (!widgets.TryAdd(id, new UIWidgetTable { id = id, uiId = view.id, widgetName = name })
             && (widgets[id].uiId, widgets[id].widgetName) != (view.id, name))

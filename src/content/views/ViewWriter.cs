@@ -97,7 +97,7 @@ public sealed class ViewWriter
         {
             AddClass(node, element);
         }
-        _ = element.Has("sound") | element.Has("widget"); // for the tables of views
+        _ = element.Has("sound") | element.Has("widget") | element.Has("panel"); // for the tables of views
         output.CheckValues(element);
         output.CheckFlags(element);
         return node;

@@ -52,6 +52,13 @@ public partial class GuideManager
         Listen<int>(EventNames.PetActivateOn, pet => Trigger(TriggerType.PetActivateOn, guide => guide.args.Contains(pet)));
         Listen<int>(EventNames.EquipCombineOn, piece => Trigger(TriggerType.EquipCombineOn, guide => guide.args.Contains(piece)));
         Listen(EventNames.BountyExistProduction, () => Trigger(TriggerType.BountyExistProduction, static _ => true));
+        Listen(Game.EventNames.LoginGiftProgressTip, () =>
+        {
+            if (LoginGiftManager.Instance.CheckCanGetRewardTip())
+            {
+                Trigger(TriggerType.GiftWaiting, static _ => true);
+            }
+        });
         Listen(EventNames.OnEndNav, () =>
         {
             if (Self is { IsInBattle: false })

@@ -57,7 +57,12 @@ public partial class GuideManager
 
     private bool IsGuideValidToExecute(int group) => GameTables.Instance.Row<Guide>(group) is { } guide
         && (Self is { IsInBattle: true } ? IsGuideValid134(guide) : IsGuideValid123456(guide))
-        && (guide.triggerType != TriggerType.BountyExistProduction || m_isgm || BountyManager.Instance.HasProductionPos());
+        && (m_isgm || guide.triggerType switch
+        {
+            TriggerType.BountyExistProduction => BountyManager.Instance.HasProductionPos(),
+            TriggerType.GiftWaiting => LoginGiftManager.Instance.CheckCanGetRewardTip(),
+            _ => true,
+        });
 
     /// <summary>The step's view is there, and nothing lies over it.</summary>
     private bool IsGuideCanBegin(int group, int step) => FindStep(group, step) is { } row && (row.triggerUI < 1 || IsTriggerUIPass(row));

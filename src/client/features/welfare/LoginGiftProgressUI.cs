@@ -13,7 +13,7 @@ public class LoginGiftProgressUI : BaseUIBehaviour
         if (GameTables.Instance.Row<DengJiDengLu>(currentID) is { } gift)
         {
             ResourceManager.SetSprite(FindComponent<Image>("SystemIcon"), GameDataUtils.GetIcon(LoginGiftItem.FindIcon(gift)));
-            SetText("SystemTip", Words.Of(gift.ShowChinese));
+            SetText("SystemTip", Words.Of(Manager.IsCanGetRewardByID(currentID) ? gift.Name : gift.ShowChinese));
             UpdateProgressSlider(gift);
         }
         ShowPart("IsGetRewardTips", Manager.CheckCanGetRewardTip());

@@ -30,7 +30,7 @@ public class LoginGiftUI : UIBase<LoginGiftUI>
     protected override void AddListeners()
     {
         Listen(EventNames.LoginGiftProgressTip, () => ShowGifts(gifts.Chosen?.Key ?? 0));
-        Listen<int>(EventNames.LoginGiftProgressHongDianTip, ShowGifts);
+        Listen<int>(EventNames.LoginGiftProgressHongDianTip, taken => ShowGifts(Manager.CheckCanGetRewardTip() ? Manager.GetCurrentShowBagID() : taken));
         Listen(RankUpChangeManager.EventNames.RankUp, () => ShowGifts(gifts.Chosen?.Key ?? 0));
     }
 

@@ -4,7 +4,7 @@ using Package;
 namespace Practice;
 
 /// <summary>
-/// What real money buys. There is no publisher here: whoever asks gets it, and the log says that it was a practice purchase.
+/// What real money buys. There is no publisher here: whoever asks gets it, and is told that it costs nothing.
 /// Everything behind the payment is real: diamonds, cards, chests, VIP experience, what is first and what is daily.
 /// </summary>
 public sealed class Recharges(PracticeServer server) : IFeature
@@ -13,6 +13,9 @@ public sealed class Recharges(PracticeServer server) : IFeature
     private const int FundOfDays = 1;
     private const int Box = 2;
     private const int FundOfCareers = 3;
+
+    private const int NothingPaidText = 508121;
+    private const int NothingPaidForText = 508122;
 
     private const int BoxesADay = 3;
     private const int Diamond = 3;
@@ -118,6 +121,7 @@ public sealed class Recharges(PracticeServer server) : IFeature
         Grant(player, goods, isFirst, success);
         Count(player, goods.Price);
         player.Tell(new RechargeInfoChangeNty { rechargeInfos = { Describe(player, goods) } });
+        success.info = server.Content.Text(success.item.Count > 0 ? NothingPaidForText : NothingPaidText);
         player.Tell(success);
         return new RechargeDiamondRes { id = goods.Id };
     }

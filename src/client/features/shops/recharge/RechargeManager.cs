@@ -130,7 +130,7 @@ public partial class RechargeManager : BaseSubSystemManager
         WaitUI.CloseUI(0);
         if (down.item.Count == 0)
         {
-            Toast.Show(SuccessText);
+            Toast.Show(down.info == "" ? Words.Of(SuccessText) : down.info);
             EventDispatcher.Broadcast(EventNames.SuccessSeen);
             return;
         }
