@@ -52,13 +52,7 @@ public partial class GuideManager
         Listen<int>(EventNames.PetActivateOn, pet => Trigger(TriggerType.PetActivateOn, guide => guide.args.Contains(pet)));
         Listen<int>(EventNames.EquipCombineOn, piece => Trigger(TriggerType.EquipCombineOn, guide => guide.args.Contains(piece)));
         Listen(EventNames.BountyExistProduction, () => Trigger(TriggerType.BountyExistProduction, static _ => true));
-        Listen(Game.EventNames.LoginGiftProgressTip, () =>
-        {
-            if (LoginGiftManager.Instance.CheckCanGetRewardTip())
-            {
-                Trigger(TriggerType.GiftWaiting, static _ => true);
-            }
-        });
+        Listen(Game.EventNames.LoginGiftProgressTip, () => Trigger(TriggerType.GiftWaiting, HasOccasion));
         Listen(EventNames.OnEndNav, () =>
         {
             if (Self is { IsInBattle: false })

@@ -57,12 +57,15 @@ public partial class GuideManager
 
     private bool IsGuideValidToExecute(int group) => GameTables.Instance.Row<Guide>(group) is { } guide
         && (Self is { IsInBattle: true } ? IsGuideValid134(guide) : IsGuideValid123456(guide))
-        && (m_isgm || guide.triggerType switch
-        {
-            TriggerType.BountyExistProduction => BountyManager.Instance.HasProductionPos(),
-            TriggerType.GiftWaiting => LoginGiftManager.Instance.CheckCanGetRewardTip(),
-            _ => true,
-        });
+        && (m_isgm || HasOccasion(guide));
+
+    /// <summary>The player could do now what it leads to.</summary>
+    private static bool HasOccasion(Guide guide) => guide.triggerType switch
+    {
+        TriggerType.BountyExistProduction => BountyManager.Instance.HasProductionPos(),
+        TriggerType.GiftWaiting => guide.args.Exists(LoginGiftManager.Instance.IsCanGetRewardByID),
+        _ => !DataReader<GuideStep>.DataList.Exists(step => step.group == guide.id && step.systemId == SystemID.Skill) || SkillUIManager.Instance.CheckRoleSkillsCanUpgrade(),
+    };
 
     /// <summary>The step's view is there, and nothing lies over it.</summary>
     private bool IsGuideCanBegin(int group, int step) => FindStep(group, step) is { } row && (row.triggerUI < 1 || IsTriggerUIPass(row));

@@ -28,7 +28,7 @@ public partial class GuideManager
         public const int InstanceExit = 18;
         public const int EndNav = 19;
 
-        /// <summary>One of the gifts for levels and days can be taken.</summary>
+        /// <summary>One of the gifts for levels and days (its numbers) can be taken.</summary>
         public const int GiftWaiting = 20;
 
         /// <summary>It belongs to a fight and ends with it. So does one that is no longer in the table.</summary>

@@ -12,7 +12,7 @@ public partial class TownUI : UIBase<TownUI>
     private const int FramesBetweenChecks = 10;
 
     /// <summary>Seconds until everything that the town shows by itself is there.</summary>
-    private const double TimeToComeUp = 1;
+    private const double TimeToComeUp = 3;
 
     /// <summary>The next showing plays the opening: the town has just been loaded.</summary>
     public static bool IsOpenAnimationOn;

@@ -37,7 +37,14 @@ public sealed class StoryRoadTests : IDisposable
 
         WaitForFight();
         Assert.Equal(FirstStage, DungeonManager.Instance.GetFirstToWin(ThirdStage));
+        Lose();
+        player.Click("BtnAgain", "BattleLoseUI");
+        WaitForFight();
+        player.WaitFor("the keys", () => player.Sees("按住 K"));
+        player.Step(150);
+        Assert.True(player.Sees("按住 K"));
         Win();
+        Assert.False(player.Sees("按住 K"));
         Assert.True(DungeonManager.Instance.IsFinish(FirstStage));
         Assert.Equal(FirstStage + 1, DungeonManager.Instance.GetFirstToWin(ThirdStage));
         Leave();
@@ -59,11 +66,7 @@ public sealed class StoryRoadTests : IDisposable
         player.Click("10101");
         player.Click("BtnEnter", "InstanceDetailUI");
         WaitForFight();
-        LocalInstanceHandler.Instance.SetSpiritCurHp(Self, 1);
-        player.Press(Key.W, 60);
-        player.WaitFor("the defeat", () => Self.IsDead);
-        player.WaitFor("the result", () => screen.Shows("BattleLoseUI"));
-        player.Step(60);
+        Lose();
         player.Click("BtnExit", "BattleLoseUI");
         player.WaitFor("the map", () => screen.Shows("InstanceSelectUI") && !screen.Shows("LoadingUI"));
 
@@ -83,6 +86,15 @@ public sealed class StoryRoadTests : IDisposable
 
     private void WaitForFight() => screen.Player.WaitFor(
         "the fight", () => InstanceManager.CurrentInstanceDataID == FirstStage && screen.Shows("BattleUI") && LocalInstanceHandler.Instance.LocalTime > 0, 40);
+
+    private void Lose()
+    {
+        LocalInstanceHandler.Instance.SetSpiritCurHp(Self, 1);
+        screen.Player.Press(Key.W, 60);
+        screen.Player.WaitFor("the defeat", () => Self.IsDead);
+        screen.Player.WaitFor("the result", () => screen.Shows("BattleLoseUI"));
+        screen.Player.Step(60);
+    }
 
     private void Win()
     {
