@@ -35,6 +35,9 @@ public class EquipRecommendItem : BaseUIBehaviour
         set => Utils.SetTransformZOn(FindTransform("FightingRegion"), value);
     }
 
+    /// <summary>One behind another card shows its edge only.</summary>
+    public bool IsInFront { set => ShowPart("Face", value); }
+
     /// <summary>Lays a new card. Null where there is no template.</summary>
     public static EquipRecommendItem? Add(Transform region, string name)
     {
@@ -44,7 +47,6 @@ public class EquipRecommendItem : BaseUIBehaviour
         }
         card.Name = name;
         ViewTools.SetParent(region, card, true);
-        ((RectTransform)card.Transform).AnchoredPosition = Vector2.Zero;
         return card.GetComponent<EquipRecommendItem>();
     }
 

@@ -12,6 +12,7 @@ public partial class OffHookManager : BaseSubSystemManager
     /// <summary>What items of this kind do.</summary>
     private const int HookCard = 2;
 
+    private const string CardPrefix = "Equip_";
     private const int LevelText = 509004;
     private const int AddedText = 330035;
     private const int FullText = 330034;
@@ -38,7 +39,7 @@ public partial class OffHookManager : BaseSubSystemManager
     /// <param name="showHaveCount">the bag holds this item; otherwise the shop has it</param>
     public void GetRecommendItem(int itemCfgID, Transform trans, bool showHaveCount)
     {
-        if (GameTables.Instance.Row<Items>(itemCfgID) is not { function: HookCard } || EquipRecommendItem.FindOrAdd(trans, "Equip_" + itemCfgID) is not { } card)
+        if (GameTables.Instance.Row<Items>(itemCfgID) is not { function: HookCard } || EquipRecommendItem.FindOrAdd(trans, CardPrefix + itemCfgID) is not { } card)
         {
             return;
         }
@@ -55,6 +56,8 @@ public partial class OffHookManager : BaseSubSystemManager
             card.ItemNameContent = Words.Of(530113);
         }
     }
+
+    public static void RemoveRecommendItem(int itemCfgID, Transform trans) => trans.Find(CardPrefix + itemCfgID)?.SceneObject.SetActive(false);
 
     public override void Release() => (Info, isInit) = (null, false);
 

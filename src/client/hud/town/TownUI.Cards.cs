@@ -146,7 +146,10 @@ public partial class TownUI
         NewFashionRecommendRegion.SetActive(false);
         FirstPayRegion.SetActive(false);
         ClearNewPlayerRecommendRegion();
-        Clear("OffLineRecommendRegion");
+        if (EntityWorld.Instance.EntSelf == null) // the next role may be somebody else's
+        {
+            FindTransform("Cards").GetComponentsInChildren<EquipRecommendItem>(true).ForEach(static card => card.SceneObject.SetActive(false));
+        }
     }
 
     private void FillEquipCard(int position, long equipId)

@@ -137,6 +137,7 @@ public partial class TownUI
     /// <summary>The hours that the role has learnt without its player, and whether they run out.</summary>
     public void UpdateCheckOffTime()
     {
+        Array.ForEach(HookCards, card => OffHookManager.RemoveRecommendItem(card, FindTransform("OffLineRecommendRegion")));
         if (!SystemOpenManager.Instance.IsSystemOn(SystemID.OffHook))
         {
             return;

@@ -49,6 +49,27 @@ public sealed class PrivilegeRoadTests : TownGame
     }
 
     [Fact]
+    public void TheNewsLiesInFrontOfOtherCardsAndGoesWithItsRole()
+    {
+        const string over = "特权未生效";
+        Do((server, _) =>
+        {
+            server.Players[0].Give(20001, 1); // another card
+            server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 1);
+        });
+        Player.WaitFor("the card", Vip.IsVIPPrivilegeOn);
+        server.Skip(TimeSpan.FromDays(31));
+        Player.WaitFor("the news", () => Player.Sees(over) && Player.Find("BtnReplace", "OffLineRecommendRegion") is not null);
+        Assert.Null(Player.Find("BtnReplace", "ItemUseTipListPool"));
+
+        Do(static (_, role) => role.VipLevel = 0); // as somebody else's is
+        ClientApp.Instance.ReInit();
+        screen.EnterTown("ann");
+        Player.Step(30);
+        Assert.False(Player.Sees(over));
+    }
+
+    [Fact]
     public void AChestIsOpenedFromTheOverviewAndItsPageStaysWhereItWas()
     {
         Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 0));
