@@ -24,6 +24,11 @@ internal sealed class DungeonSamples : ISamples
         },
         ["DungeonCountDownUI"] = static () => ((DungeonCountDownUI)UIManagerControl.Instance.OpenUI("DungeonCountDownUI")!).UpdateNum(9),
         ["VipTasteCardUI"] = LinkNavigationManager.OpenVipTasteCardUI,
+        ["VipTasteCardUI.Over"] = static () =>
+        {
+            EntityWorld.Instance.EntSelf!.VipLv = 4;
+            LinkNavigationManager.OpenVipLimitardExprieUI();
+        },
     };
 
     /// <summary>One stage is won, one is open.</summary>
