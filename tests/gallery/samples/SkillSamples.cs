@@ -31,6 +31,11 @@ internal sealed class SkillSamples : ISamples
             OwnWeapons();
             LinkNavigationManager.OpenGodWeaponUI(0);
         },
+        ["GodWeaponUI.One"] = static () =>
+        {
+            OwnWeapons();
+            LinkNavigationManager.OpenGodWeaponUI(1);
+        },
         ["GetGodWeaponUI"] = static () => ((GetGodWeaponUI)UIManagerControl.Instance.OpenUI("GetGodWeaponUI")!).SetData(1, static () => { }),
         ["GodWeaponChallengeUI"] = static () => ((GodWeaponChallengeUI)UIManagerControl.Instance.OpenUI("GodWeaponChallengeUI")!).Open(DataReader<Artifact>.Get(2)!),
     };

@@ -22,7 +22,6 @@ public class LastingFX : Behaviour
         effect = other;
         if (IsActiveAndEnabled)
         {
-            OnDisable();
             StartRoutine(Play());
         }
     }
@@ -39,6 +38,7 @@ public class LastingFX : Behaviour
     private IEnumerator Play()
     {
         yield return null;
+        OnDisable(); // who has changed it in its first frame has begun twice
         if (FindView() is { } view)
         {
             var isInList = GetComponentInParent<ClipArea>() != null;
