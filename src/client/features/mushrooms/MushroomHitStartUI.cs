@@ -38,6 +38,7 @@ public class MushroomHitStartUI : UIBase<MushroomHitStartUI>
     {
         Listen(EventNames.MushroomHitInfo, SetTimesText);
         Listen(EventNames.MushroomHitStart, OnMushroomHitStart);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, Manager.SendGetHitMouseInfoReq);
         Listen<GetHitMouseRankRes>(EventNames.MushroomHitRankInfo, OnMushroomRankInfo);
     }
 

@@ -29,13 +29,11 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
         cards = FindComponent<ListPool>("gridLayoutGroup");
     }
 
-    protected override void AddListeners() => Listen(EventNames.ActivityAnnounce, () =>
+    protected override void AddListeners()
     {
-        if (IsActiveAndEnabled)
-        {
-            Fill();
-        }
-    });
+        ListenWhileShown(EventNames.ActivityAnnounce, Fill);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, Fill);
+    }
 
     protected override void UpdateDataUI()
     {

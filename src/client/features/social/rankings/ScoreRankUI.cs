@@ -45,6 +45,8 @@ public class ScoreRankUI : UIBase<ScoreRankUI>
         On("HelpBtn", () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot!, HelpTitles + Category, HelpTexts + Category));
     }
 
+    protected override void AddListeners() => ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, AskForBoard);
+
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);

@@ -92,6 +92,8 @@ public class WorldBossUI : UIBase<WorldBossUI>
         On("WorldBossUIChallengeBtn", OnClickChallengeBtn);
     }
 
+    protected override void AddListeners() => ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, ShowChosen); // it lives again
+
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -112,6 +114,11 @@ public class WorldBossUI : UIBase<WorldBossUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title, back: KuaFuActivityManager.Instance.FindWayBack(this));
+        ShowChosen();
+    }
+
+    private void ShowChosen()
+    {
         if (tabs.Chosen is { Row: not null } boss)
         {
             OnClickTabBtn(boss);

@@ -43,6 +43,7 @@ public class GangFightUI : UIBase<GangFightUI>
         Listen(EventNames.OnGetCombatWinRankingsInfo, ResetCombatWinRankingsInfo);
         Listen(EventNames.CloseGangfight, RefreshGangFightActivityTime);
         Listen(EventNames.ActivityAnnounce, RefreshGangFightActivityTime);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, Manager.QueryCombatWinRankingsInfo);
     }
 
     protected override void UpdateDataUI()

@@ -18,6 +18,7 @@ public class TramcarFriendUI : UIBase<TramcarFriendUI>
         Listen(EventNames.UpdateFriendList, RefreshFriendList);
         Listen(EventNames.OpenTramcarFriendList, RefreshFriendList);
         Listen(EventNames.InviteFriendSuccess, () => Show(false));
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, TramcarManager.Instance.SendGetFriendProtectListReq); // all can help again
     }
 
     protected override void UpdateDataUI()
