@@ -28,18 +28,22 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
     private int passed;
     private int failed;
 
-    private static int Main(string[] args)
+    private static void Main(string[] args)
     {
         if (args.Length > 0)
         {
+            var isList = File.Exists(args[0]);
+            args = isList ? [Path.GetFullPath(args[0])] : args;
             Environment.CurrentDirectory = AppContext.BaseDirectory; // the game leaves files where it runs
-            return new TestRun().Run(File.Exists(args[0]) ? Take(args[0]) : args.Select(Find).ToList());
+            var run = new TestRun();
+            var isPassed = run.Run(isList ? Take(args[0]) : args.Select(Find).ToList());
+            string[] rest = isList ? args : args[run.finished.Count..];
+            Environment.Exit(isPassed ? 0 : GoOnElsewhere(rest)); // also where a test still runs
         }
         foreach (var type in Classes)
         {
             Console.WriteLine($"{TimeOf(type) ?? "quick"} {type.FullName}");
         }
-        return 0;
     }
 
     bool IMessageSink.OnMessage(IMessageSinkMessage message)
@@ -71,12 +75,23 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
         return true;
     }
 
-    private int Run(IEnumerable<string> classes)
+    /// <summary>What a failed class has left behind is no concern of the others.</summary>
+    private static int GoOnElsewhere(string[] rest)
+    {
+        if (rest.Length > 0)
+        {
+            using var next = Process.Start(Environment.ProcessPath!, [Tests.Location, .. rest]);
+            next.WaitForExit();
+        }
+        return 1;
+    }
+
+    /// <summary>Until one fails.</summary>
+    private bool Run(IEnumerable<string> classes)
     {
         using var framework = new XunitTestFramework(this);
         using var discoverer = framework.GetDiscoverer(Reflector.Wrap(Tests));
         using var executor = framework.GetExecutor(Tests.GetName());
-        var failures = 0;
         foreach (var name in classes)
         {
             var start = Stopwatch.GetTimestamp();
@@ -90,13 +105,16 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
             if (!isDone.WaitOne(Patience))
             {
                 output.WriteLine($" doesn't end\n{log}");
-                Environment.Exit(1);
+                failed++;
             }
             output.WriteLine($" Passed: {passed}, Failed: {failed}, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             finished.Add(name);
-            failures += failed;
+            if (failed > 0)
+            {
+                return false;
+            }
         }
-        return failures == 0 ? 0 : 1;
+        return true;
     }
 
     private void Tell(string what, IFailureInformation failure)

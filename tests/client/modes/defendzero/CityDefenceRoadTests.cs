@@ -21,7 +21,7 @@ public sealed class CityDefenceRoadTests() : TownGame(
         Player.Click("BattleBuffButton0", "BattleUI");
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("fewer of them", () => Count <= before - before / 3);
-        Player.WaitFor("its rest", () => Manager.SkillCountDown.Count == 1);
+        Player.WaitFor("its rest", static () => Manager.SkillCountDown.Count == 1 && !NetworkManager.IsUnderWay<Package.DefendZerocityUseSkillReq>());
         Assert.Equal(12, Ask(static role => role.Has(Currency.Diamond)));
 
         server.Skip(TimeSpan.FromMinutes(1));
