@@ -4,6 +4,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Game;
+using XNetwork;
 
 namespace Play;
 
@@ -17,6 +18,12 @@ public sealed class Person(EngineHost host)
     private const float DoubleClick = 0.3f;
     private const int LongestChase = 30; // frames
 
+    /// <summary>Frames in which a server has answered, unless the machine is busy.</summary>
+    private const int UsualWait = 6;
+
+    /// <summary>Slower than the clock from then on, or the client would take a busy server for a dead one.</summary>
+    private static readonly TimeSpan LongPause = TimeSpan.FromMilliseconds(60);
+
     /// <summary>Between two frames; with a real server the world needs real time.</summary>
     public TimeSpan Pause { get; init; }
 
@@ -28,7 +35,7 @@ public sealed class Person(EngineHost host)
     /// <summary>After each frame.</summary>
     public Action? Stepped { get; set; }
 
-    private int frame;
+    private int frame, awaited;
     private SceneObject? pressed;
     private float pressedAt = float.MinValue;
 
@@ -52,7 +59,8 @@ public sealed class Person(EngineHost host)
             // A film has no world that needs the time.
             if (Pause > TimeSpan.Zero && !MoviePlayer.IsPlaying)
             {
-                Thread.Sleep(Pause);
+                awaited = IsServerAwaited ? awaited + 1 : 0;
+                Thread.Sleep(awaited > UsualWait ? LongPause : Pause);
             }
         }
     }
@@ -204,6 +212,9 @@ public sealed class Person(EngineHost host)
         var world = target.TransformPoint(new Vector3(center, 0));
         return ScreenPoints.FromWorld(target.GetComponentInParent<Canvas>()?.Root.WorldCamera, world);
     }
+
+    private static bool IsServerAwaited =>
+        !NetworkService.Instance.UnderWay.IsEmpty || Enum.GetValues<ServerType>().Any(static type => NetworkService.Instance.GetConnection(type) is { ConnectState: NetworkConnectState.Connecting });
 
     private void Click(string what, Func<RectTransform?> find)
     {

@@ -29,6 +29,8 @@ public sealed class RequestsUnderWay
         Entry,
     }
 
+    public bool IsEmpty => requests.Count == 0;
+
     /// <param name="isMeant">all of this type without it</param>
     public bool Has<T>(Func<T, bool>? isMeant = null) =>
         requests.Exists(request => request.Type == typeof(T) && (isMeant == null || (request.Record is T record && isMeant(record))));

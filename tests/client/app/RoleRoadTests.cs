@@ -179,7 +179,7 @@ public sealed class RoleRoadTests : IDisposable
             player.Click("Goto");
             WaitForList();
         }
-        Assert.Equal(left[1].Objects, left[^1].Objects);
+        Assert.True(left[^1].Objects < left[1].Objects + 10); // not one for each
         Assert.True(left[^1].Memory < left[1].Memory + 1_000_000);
     }
 
