@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Game;
-using Package;
 using Play;
 using Practice;
 
