@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Who is at the other end of the links: nobody known at first, then an account, then a role in the game.</summary>

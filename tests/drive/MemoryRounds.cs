@@ -3,7 +3,6 @@ using System.Runtime.InteropServices;
 using Game;
 using GameData;
 using Play;
-using Practice;
 
 namespace Drive;
 

@@ -1,6 +1,5 @@
 using Game;
 using Play;
-using Practice;
 
 namespace Drive;
 

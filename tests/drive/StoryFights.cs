@@ -2,7 +2,6 @@ using Engine;
 using Game;
 using GameData;
 using Play;
-using Practice;
 
 namespace Drive;
 

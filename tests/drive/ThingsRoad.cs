@@ -1,7 +1,6 @@
 using System.Text;
 using Game;
 using Play;
-using Practice;
 
 namespace Drive;
 

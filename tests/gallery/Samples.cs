@@ -1,6 +1,5 @@
 using Game;
 using GameData;
-using Practice;
 using Action = System.Action;
 
 namespace ViewGallery;

@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>What effects do to those whom they touch. The rules are the client's own.</summary>

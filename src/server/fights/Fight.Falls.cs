@@ -1,6 +1,3 @@
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Who falls, and who gets up again.</summary>

@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>A role becomes one of its pets that is out, for a while: then it has the pet's body and skills.</summary>

@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>The pets of the roles. They come when they are called, stay for a while and may come again, unless they have died.</summary>

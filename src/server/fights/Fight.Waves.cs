@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>The waves: each row of one comes in its time, or when somebody is near, as long as the place has room for it.</summary>

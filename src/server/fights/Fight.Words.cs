@@ -1,4 +1,3 @@
-using Package;
 using Records;
 
 namespace Practice;

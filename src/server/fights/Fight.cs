@@ -1,8 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-using Action = System.Action;
-
 namespace Practice;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Package;
 using Settled = Package.ChallengeResult.SoldierSettleInfo;
 
 namespace Practice;

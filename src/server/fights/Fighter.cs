@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Somebody in a fight: a role, a pet or a monster.</summary>

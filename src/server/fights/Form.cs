@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>The pet that a role is for a while, and what the role was before.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Package;
 
 namespace Practice;
 

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Takes what clients send, holds it against the rules of the wire and hands it to its answer.</summary>

@@ -1,7 +1,4 @@
-using GameData;
-using Package;
 using Records;
-using Rules;
 using PropertyInfo = System.Reflection.PropertyInfo;
 
 namespace Practice;

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>What every role of a career can do besides its skills, by the buttons of a fight.</summary>

@@ -1,5 +1,3 @@
-using Game;
-
 namespace Practice;
 
 /// <summary>What a role can pay with. The numbers are those of the attributes that the client shows.</summary>

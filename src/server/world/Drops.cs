@@ -1,6 +1,4 @@
 using System.Globalization;
-using GameData;
-using Rules;
 
 namespace Practice;
 

@@ -1,8 +1,5 @@
 using System.Globalization;
-using System.Reflection;
-using GameData;
 using Records;
-using Rules;
 
 namespace Practice;
 
@@ -167,7 +164,7 @@ public sealed class GameContent : ITables
 
     private sealed class TableRows<T>(T[] rows) where T : class
     {
-        private static readonly PropertyInfo KeyColumn = new TableShape(typeof(T).Name).Key;
+        private static readonly System.Reflection.PropertyInfo KeyColumn = new TableShape(typeof(T).Name).Key;
 
         private readonly Type keyType = KeyColumn.PropertyType;
         private readonly Dictionary<object, T[]> byKey =

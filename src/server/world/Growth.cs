@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>What makes roles strong: their level, and whatever features add. Works for anybody, in the game or not.</summary>

@@ -1,5 +1,3 @@
-using GameData;
-using Package;
 using Records;
 
 namespace Practice;

@@ -1,6 +1,3 @@
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>A role as the client's records describe it.</summary>

@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Makes pieces of equipment. What is left to chance lies between half and the whole of what an attribute can be.</summary>

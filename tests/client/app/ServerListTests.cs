@@ -1,5 +1,4 @@
 using System.Text;
-using Practice;
 
 namespace Game.Tests;
 

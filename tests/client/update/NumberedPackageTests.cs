@@ -1,5 +1,3 @@
-using Practice;
-
 namespace Game.Tests;
 
 /// <summary>The older update by numbered packages, from the server's version file to the installed patch.</summary>

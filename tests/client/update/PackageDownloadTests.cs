@@ -1,5 +1,3 @@
-using Practice;
-
 namespace Game.Tests;
 
 /// <summary>Packages that come as single files by an index, and files that come in ranges.</summary>

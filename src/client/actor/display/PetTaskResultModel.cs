@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Game;
 
 /// <summary>A stage in a view: somebody stands on it, shows what he can do, and turns as the player drags.</summary>

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Fights that the client runs by itself. The server believes what it is told.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Deals cards in pairs, checks that all were found, and pays by the time that it took on the server's clock.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Higher ranks of a career. Each has stages, a stage takes some time of research and then some tasks.</summary>

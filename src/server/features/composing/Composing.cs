@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Makes things of others by the recipes of the table. Of equipment it takes the pieces that least was done for.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>The arts of the elements. Each waits for the one before it and for a level of the role.</summary>

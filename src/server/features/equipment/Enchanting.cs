@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>What was rolled last for a slot of a piece, and waits for its owner's word.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Levels of the parts of the body. They stay when another piece is worn there. Each try that fails makes the next one likelier.</summary>

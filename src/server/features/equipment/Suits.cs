@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>What belongs together: sets, which pieces are part of from the beginning, and suits, for which great ones are forged.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Rolls one excellent attribute anew. What comes out waits with the piece until its owner keeps it or not.</summary>

@@ -1,5 +1,3 @@
-using GameData;
-using Package;
 using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
 
 namespace Practice;

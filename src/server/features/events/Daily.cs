@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Practice;
 
 /// <summary>How often a role has done something today, and bought more of it. The next day begins with a new one.</summary>

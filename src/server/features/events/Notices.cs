@@ -1,6 +1,4 @@
 using System.Globalization;
-using Game;
-using Package;
 
 namespace Practice;
 

@@ -1,6 +1,4 @@
 using System.Globalization;
-using GameData;
-using Package;
 using static Package.OpenServerType.acType;
 using Goal = Package.TargetTaskInfo.GetRewardStatus;
 

@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>The activities that share a window: each feature adds its own, and tells when one begins, ends or has something to claim.</summary>

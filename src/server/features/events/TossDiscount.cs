@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Who calls the side of a coin pays less for one thing. The choice ends after a while, at midnight, and with the purchase.</summary>

@@ -1,5 +1,3 @@
-using Game;
-using Package;
 using STEP = Package.UpdateAcInfo.AcStep.STEP;
 
 namespace Practice;

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Costumes, looks of weapons and wings that cover what a role wears. Some last only for a while; each makes its owner a little stronger.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>The divine arms. What they eat gives them experience; the first meal that fills one wakes it.</summary>

@@ -1,6 +1,3 @@
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Things that somebody left behind. A quest, a level or another weapon leads to each; some want to be fought for besides.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Package;
 using static Package.MemberTitleType;
 
 namespace Practice;

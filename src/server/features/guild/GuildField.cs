@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>A meadow with a fire, where the members of a guild meet in the evening. Each guild is among itself there.</summary>

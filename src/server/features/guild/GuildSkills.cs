@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>What members learn for their contribution. It stays with them when they leave, but only a guild teaches more.</summary>

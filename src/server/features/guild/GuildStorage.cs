@@ -1,8 +1,4 @@
 using System.Text.Json.Serialization;
-using Game;
-using GameData;
-using Package;
-using Rules;
 
 namespace Practice;
 

@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>A guild's stove: it melts members' spare pieces for the guild, and makes new ones of what they yield.</summary>

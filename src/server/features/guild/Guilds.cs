@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Who is in which guild, and what he may do there. All that is done for a guild begins with `Of` or `Demand`.</summary>

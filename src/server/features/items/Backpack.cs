@@ -1,8 +1,4 @@
 using System.Globalization;
-using Game;
-using GameData;
-using Package;
-using Rules;
 
 namespace Practice;
 

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Energy for dungeons: full again every day, and to be bought between.</summary>

@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>A client says which account it is. Accounts need no password here: whoever names one has it.</summary>

@@ -1,6 +1,4 @@
 using System.Security.Cryptography;
-using Game;
-using Package;
 
 namespace Practice;
 

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Lets logins wait in line, for tests and for the curious: normally nobody waits.</summary>

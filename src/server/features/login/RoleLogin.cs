@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>Brings a role into the game: its data, what every feature pushes, the first map, the way to the chat.</summary>

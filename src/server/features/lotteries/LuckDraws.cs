@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>The luck draw: pets and treasures for tickets or diamonds, and one of the pets a day for nothing.</summary>

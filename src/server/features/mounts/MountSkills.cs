@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>The books of mounts, which lie in the bag under the ids of their skills, and how far each has been studied.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>What players do for their mounts: levels by food, grades, attack and health beyond the usual, and all of it for another one.</summary>

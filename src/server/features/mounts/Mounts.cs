@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Who has which mounts. The ridden one is seen by everybody, the active one makes its owner stronger.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Lets people hit mushrooms some times a day, pays each game once by its score, and ranks the best of the day.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>

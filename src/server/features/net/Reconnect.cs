@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>A client is back on a new socket and proves that it is the player whose link was lost.</summary>

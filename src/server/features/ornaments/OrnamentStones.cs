@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Magic gems in the slots of ornaments, and greater gems of smaller ones. An ornament takes gems for what it gives itself.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Crowns, magic weapons and halos. Things that are used bring them; they rise one by one, and one of each kind is worn.</summary>

@@ -1,6 +1,3 @@
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Bonds between pets: each level asks more of its members, and gives their owner more.</summary>

@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Talents of pets, and the points that they take. Points come back with time, up to a limit.</summary>

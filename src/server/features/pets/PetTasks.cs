@@ -1,9 +1,5 @@
 using System.Globalization;
 using System.Text.Json.Serialization;
-using Game;
-using GameData;
-using Package;
-using Rules;
 using static Package.PetTaskInfo;
 
 namespace Practice;

@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Who has which pets, how strong these are, and the groups in which they go into fights. Some join a role as it grows.</summary>

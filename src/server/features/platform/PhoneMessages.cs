@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Which messages a role wants on its phone. Nobody sends them from here: that takes a push service.</summary>

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Asks a player who has come some way to rate the game in its store. The reward comes once, however often the store is opened.</summary>

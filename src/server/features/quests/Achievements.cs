@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>What a role has done that nothing else remembers, by the kind of achievement.</summary>

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 public sealed class GuideBook

@@ -1,5 +1,3 @@
-using Game;
-using GameData;
 using static Package.Task.TaskType;
 
 namespace Practice;

@@ -1,6 +1,3 @@
-using Game;
-using GameData;
-using Package;
 using static Package.Task.TaskType;
 
 namespace Practice;

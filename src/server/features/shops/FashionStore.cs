@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Sells fashion, for a month or for good. Clients name the price that they were shown, which only says what they chose.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Purses of gold: one a day is everybody's, VIP levels have more, some of them for diamonds.</summary>

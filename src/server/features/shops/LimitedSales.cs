@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>Every evening some goods are cheaper for some hours, each only a few times for a role.</summary>

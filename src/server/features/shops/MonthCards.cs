@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Cards that bring diamonds at once, and some more by letter on every day that they run.</summary>

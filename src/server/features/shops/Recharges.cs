@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>Rewards for what a role recharges within a month, and for the diamonds that it spends. Both begin anew with the next.</summary>

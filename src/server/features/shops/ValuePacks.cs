@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>Packs for diamonds on three shelves: some every day, some every week, some once, which open with the role's level.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>A shelf for each VIP level, from which everything can be had once a day, and once more for a price.</summary>

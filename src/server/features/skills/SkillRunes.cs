@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Runes, which change skills. Of a skill's four groups one is embedded at a time.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>The active skills of a career: which of them a role has, how good they are, and which stand on its three buttons.</summary>

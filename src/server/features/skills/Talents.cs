@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Talents, learned for the points that levels bring once the career was changed.</summary>

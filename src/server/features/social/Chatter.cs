@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>What practice people say: now and then something to the world, and an answer to whoever speaks to them.</summary>

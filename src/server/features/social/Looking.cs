@@ -1,7 +1,3 @@
-using Game;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Shows a player what another role wears, how strong it is and who goes along with it.</summary>

@@ -1,5 +1,3 @@
-using Package;
-using Rules;
 using static Package.RankingType;
 
 namespace Practice;

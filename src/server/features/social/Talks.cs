@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Brings what players say to those whom it concerns. Clients check the same limits; here they bind.</summary>

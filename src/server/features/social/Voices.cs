@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Security.Cryptography;
-using Game;
-using Package;
 
 namespace Practice;
 

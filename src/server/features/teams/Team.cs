@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Up to three roles who fight together. It ends with its last player.</summary>

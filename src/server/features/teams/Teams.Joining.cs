@@ -1,7 +1,3 @@
-using Game;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>How roles come together. Practice people say yes after a moment, and answer a call to the whole world.</summary>

@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>Who has no team and doesn't want to look for one gets it from the server. Practice people fill the places.</summary>

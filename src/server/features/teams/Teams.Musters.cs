@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>Before a team goes into a fight, everybody is asked. One no, or no word in time, and it stays.</summary>

@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>Who fights together. What a team can do stands in the other parts: finding members, and going into a fight.</summary>

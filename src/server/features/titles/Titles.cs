@@ -1,7 +1,4 @@
 using System.Globalization;
-using Game;
-using GameData;
-using Package;
 
 namespace Practice;
 

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Offers an advisor of their own to those who have paid much.</summary>

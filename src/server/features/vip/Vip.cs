@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>What VIP levels grant while their card runs, the boxes that come with them, and trial cards.</summary>

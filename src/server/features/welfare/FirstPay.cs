@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Gifts for who pays for the first time, and for the money that follows.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Two funds that are bought once: one pays back day by day, one by the level of who changes his career.</summary>

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Words that bring a gift, once a role. Who guesses has to stop after some tries.</summary>

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>A gift for each of the first seven days on which a role comes.</summary>

@@ -1,5 +1,3 @@
-using Game;
-using Package;
 using ST = Package.SubTab.ST;
 
 namespace Practice;

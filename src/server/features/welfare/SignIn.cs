@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>The sheet of the month: a reward for each day signed, others for many of them, and gifts for a new player's first days.</summary>

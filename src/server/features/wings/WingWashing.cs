@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Washing the wing that grows moves one of its further attributes up, or sometimes down.</summary>

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Wings are made of fragments, or come with a thing that is used. One pair grows and changes its look.</summary>

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Practice;
 
 // They grow like players who come less often: later, not weaker.

@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Takes roles from place to place, and shows those at the same place to each other.</summary>

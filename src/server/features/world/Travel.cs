@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>The ways out of a town besides the map of the world: gates and the fly shoe.</summary>

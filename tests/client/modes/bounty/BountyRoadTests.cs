@@ -1,5 +1,4 @@
 using Practice;
-using Fight = Practice.Fight;
 
 namespace Game.Tests;
 

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Game;
-using GameData;
-using Package;
 using GWTS = Package.GuildWarTimeStep.GWTS;
 
 namespace Practice;

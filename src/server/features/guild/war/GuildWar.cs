@@ -1,5 +1,3 @@
-using Game;
-using Package;
 using GWTS = Package.GuildWarTimeStep.GWTS;
 
 namespace Practice;

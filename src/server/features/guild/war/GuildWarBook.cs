@@ -1,4 +1,3 @@
-using Package;
 using GWTS = Package.GuildWarTimeStep.GWTS;
 
 namespace Practice;

@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>The city where two guilds fight for its mines: who comes in, goes down, falls and goes home.</summary>

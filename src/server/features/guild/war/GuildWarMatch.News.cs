@@ -1,6 +1,3 @@
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>What those who are there hear of it, each as seen from his own guild.</summary>

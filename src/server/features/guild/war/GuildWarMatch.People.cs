@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Practice;
 
 /// <summary>The practice people of both guilds: where nobody is they go, and where they aren't they lose.</summary>

@@ -1,6 +1,3 @@
-using Game;
-using GameData;
-
 namespace Practice;
 
 /// <summary>

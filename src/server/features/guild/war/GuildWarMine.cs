@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Practice;
 
 /// <summary>One of the places that two guilds fight for. Whoever stands there alone takes it, and keeps it when he goes.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using GameData;
 using GWTS = Package.GuildWarTimeStep.GWTS;
 
 namespace Practice;

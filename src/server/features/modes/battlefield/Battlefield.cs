@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>A fight of two camps: who stands in which, and what each has done.</summary>

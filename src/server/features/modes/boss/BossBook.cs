@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>The bosses of the fields as players look them up: who lives, who comes back when, who has slain them for what. Players follow some.</summary>

@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Who has killed the bosses of the fields, and what they have left. The latest first.</summary>

@@ -1,6 +1,3 @@
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>A boss as it walks about in a field.</summary>

@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>What dead bosses leave in the field, for those who were near and for those who come back from the fight.</summary>

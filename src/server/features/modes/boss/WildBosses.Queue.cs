@@ -1,5 +1,3 @@
-using Package;
-
 namespace Practice;
 
 /// <summary>Who waits for a boss that others fight. Clients stay in a queue until they hear of a number below 0.</summary>

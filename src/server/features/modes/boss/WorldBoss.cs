@@ -1,5 +1,3 @@
-using GameData;
-using Package;
 using STATUS = Package.WorldBossStatus.STATUS;
 
 namespace Practice;

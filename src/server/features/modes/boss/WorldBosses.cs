@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
 using STATUS = Package.WorldBossStatus.STATUS;
 
 namespace Practice;

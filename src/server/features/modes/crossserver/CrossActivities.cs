@@ -1,6 +1,3 @@
-using Game;
-using GameData;
-using Package;
 using AS = Package.CrossActiveCenterInfo.ActiveStatus.AS;
 
 namespace Practice;

@@ -1,8 +1,5 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
-using Game;
-using GameData;
-using Package;
 
 namespace Practice;
 

@@ -1,6 +1,3 @@
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>The stages that a role has won, each with the most stars that it got there.</summary>

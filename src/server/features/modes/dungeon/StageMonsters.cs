@@ -1,7 +1,3 @@
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>Who can come in a stage. Clients fight there alone and count the dead themselves; they are believed as far as the stage goes.</summary>

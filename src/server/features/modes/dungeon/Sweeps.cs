@@ -1,7 +1,3 @@
-using Game;
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Stages that a role has won with all stars, won again without a fight. Some a day are free, more are for sale.</summary>

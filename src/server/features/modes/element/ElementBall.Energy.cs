@@ -1,6 +1,3 @@
-using Game;
-using Package;
-
 namespace Practice;
 
 /// <summary>Energy comes back by the clock up to a limit, and can be filled up for money.</summary>

@@ -1,6 +1,3 @@
-using Game;
-using GameData;
-using Package;
 using IncidentType = Package.RandomIncidentType.IncidentType;
 
 namespace Practice;

@@ -1,6 +1,3 @@
-using GameData;
-using Rules;
-
 namespace Practice;
 
 /// <summary>A room in which somebody hunts.</summary>

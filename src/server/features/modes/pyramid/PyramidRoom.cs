@@ -1,6 +1,3 @@
-using GameData;
-using Rules;
-
 namespace Practice;
 
 /// <summary>A fight in the pyramid, where everybody has a camp of his own.</summary>

@@ -1,6 +1,3 @@
-using Game;
-using GameData;
-using Package;
 using Award = Package.PyramidPvpScoreAwardInfo.Enum;
 using STEP = Package.PyramidPvpStepNty.STEP;
 

@@ -1,6 +1,3 @@
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Behind some doors waits somebody for whom one isn't enough. The team comes together before the door, and ends with the fight.</summary>

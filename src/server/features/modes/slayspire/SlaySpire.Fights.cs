@@ -1,6 +1,3 @@
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>Behind most doors somebody waits. Whoever goes home in between takes his wounds along, and finds the door as it was.</summary>

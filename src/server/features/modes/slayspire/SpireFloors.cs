@@ -1,6 +1,4 @@
 using System.Globalization;
-using GameData;
-using Package;
 
 namespace Practice;
 

@@ -1,5 +1,3 @@
-using GameData;
-using Package;
 using Reason = Package.DefendFightBtlResultNty.Reason.RS;
 
 namespace Practice;

@@ -1,6 +1,3 @@
-using Game;
-using GameData;
-using Package;
 using static Package.DefendFightMode.DFMD;
 using Reason = Package.DefendFightBtlResultNty.Reason.RS;
 

@@ -1,5 +1,3 @@
-using GameData;
-
 namespace Practice;
 
 /// <summary>What a role has to do with carts.</summary>

@@ -1,6 +1,3 @@
-using GameData;
-using Package;
-
 namespace Practice;
 
 /// <summary>

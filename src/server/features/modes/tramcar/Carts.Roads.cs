@@ -1,8 +1,3 @@
-using Game;
-using GameData;
-using Package;
-using Rules;
-
 namespace Practice;
 
 /// <summary>The roads: who is on the way, who guards and who robs, and what each is paid.</summary>
