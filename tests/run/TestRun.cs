@@ -9,7 +9,8 @@ namespace Play;
 
 /// <summary>
 /// Makes an assembly of tests a program. Alone it lists its classes, each with "long", "quick" or "days" before it. With a file
-/// that lists some it runs those that no other process has taken from it; with names, short or whole, it runs these classes in this order.
+/// that lists some it runs those that no other process has taken from it, until one fails: what that has left behind is no concern of the
+/// others. With names, short or whole, it runs these classes in this order.
 /// </summary>
 internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
 {
@@ -28,22 +29,18 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
     private int passed;
     private int failed;
 
-    private static void Main(string[] args)
+    private static int Main(string[] args)
     {
         if (args.Length > 0)
         {
-            var isList = File.Exists(args[0]);
-            args = isList ? [Path.GetFullPath(args[0])] : args;
             Environment.CurrentDirectory = AppContext.BaseDirectory; // the game leaves files where it runs
-            var run = new TestRun();
-            var isPassed = run.Run(isList ? Take(args[0]) : args.Select(Find).ToList());
-            string[] rest = isList ? args : args[run.finished.Count..];
-            Environment.Exit(isPassed ? 0 : GoOnElsewhere(rest)); // also where a test still runs
+            return File.Exists(args[0]) ? new TestRun().Run(Take(args[0]), true) : new TestRun().Run(args.Select(Find).ToList(), false);
         }
         foreach (var type in Classes)
         {
             Console.WriteLine($"{TimeOf(type) ?? "quick"} {type.FullName}");
         }
+        return 0;
     }
 
     bool IMessageSink.OnMessage(IMessageSinkMessage message)
@@ -75,23 +72,12 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
         return true;
     }
 
-    /// <summary>What a failed class has left behind is no concern of the others.</summary>
-    private static int GoOnElsewhere(string[] rest)
-    {
-        if (rest.Length > 0)
-        {
-            using var next = Process.Start(Environment.ProcessPath!, [Tests.Location, .. rest]);
-            next.WaitForExit();
-        }
-        return 1;
-    }
-
-    /// <summary>Until one fails.</summary>
-    private bool Run(IEnumerable<string> classes)
+    private int Run(IEnumerable<string> classes, bool endsWithFailure)
     {
         using var framework = new XunitTestFramework(this);
         using var discoverer = framework.GetDiscoverer(Reflector.Wrap(Tests));
         using var executor = framework.GetExecutor(Tests.GetName());
+        var failures = 0;
         foreach (var name in classes)
         {
             var start = Stopwatch.GetTimestamp();
@@ -105,16 +91,17 @@ internal sealed class TestRun : LongLivedMarshalByRefObject, IMessageSink
             if (!isDone.WaitOne(Patience))
             {
                 output.WriteLine($" doesn't end\n{log}");
-                failed++;
+                Environment.Exit(1);
             }
             output.WriteLine($" Passed: {passed}, Failed: {failed}, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             finished.Add(name);
-            if (failed > 0)
+            failures += failed;
+            if (failures > 0 && endsWithFailure)
             {
-                return false;
+                break;
             }
         }
-        return true;
+        return failures == 0 ? 0 : 1;
     }
 
     private void Tell(string what, IFailureInformation failure)
