@@ -44,20 +44,26 @@ public class OperateActivityUI : UIBase<OperateActivityUI>
             }
         });
         Listen<int>(EventNames.OperateActivityTipsUpdate, UpdateTagItemTips);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, ShowDate);
     }
 
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
         Manager.SortedInfoList(true);
+        ShowDate();
         OnRefreshActivityInfo();
         OpenActivityUI();
     }
 
-    private void OnRefreshActivityInfo()
+    private void ShowDate()
     {
         var today = TimeManager.Instance.PreciseServerTime;
         SetText("TimeText", Words.Of(DateText, today.Year, today.Month, today.Day));
+    }
+
+    private void OnRefreshActivityInfo()
+    {
         var activities = Manager.GetOpenActivitys();
         var others = RechargeManager.Instance.ActivityTabs;
         shown = [.. activities.Select(static activity => activity.typeId), .. others.Select(static tab => tab.Type)];

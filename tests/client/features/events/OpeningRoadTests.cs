@@ -32,7 +32,9 @@ public sealed class OpeningRoadTests() : TownGame(
         Player.WaitFor("the same as before", () => Manager.GetTargetTaskInfo(1, FirstGoal) is { status: Package.TargetTaskInfo.GetRewardStatus.HadGet });
         Assert.Equal(5, CountThings(8));
 
-        server.Skip(TimeSpan.FromDays(3));
+        server.Skip(server.Ask(static server => server.Time.UntilMidnight));
+        Player.WaitFor("two more days of three", () => Player.WordsOf("RemainTimeCDText", "AcOpenServerUI")?.Contains("47:59") == true);
+        server.Skip(TimeSpan.FromDays(2));
         Player.WaitFor("the fourth day", () => Manager.OpenServerDay == 4);
         Player.Click("RefreshBtn", "AcOpenServerUI");
         Player.WaitFor("the first place", () => Manager.GetTargetTaskInfo(1, ForTheFirst) is { status: Package.TargetTaskInfo.GetRewardStatus.Available });

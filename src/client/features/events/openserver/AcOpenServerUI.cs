@@ -63,6 +63,13 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
                 RefreshUI();
             }
         });
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, () => // the news of the day came before the clock knew it
+        {
+            if (activityTypes.Chosen is { Type: var type })
+            {
+                UpdateActivityCountDown(type);
+            }
+        });
         Listen(EventNames.OnGetSumRechargeRes, () =>
         {
             if (!CloseWhenOver() && activityTypes.Chosen is { } contest)

@@ -62,13 +62,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         Listen(EventNames.DailyTaskResetNty, OnDailyTaskResetNty);
         Listen<List<ItemInfo1>>(EventNames.DailyTaskFindRes, OnDailyTaskFindRes);
         Listen<string>(EventNames.OnGetVelkoraServerTime, ShowServerTime);
-        Listen(EventNames.ActivityAnnounce, () =>
-        {
-            if (isVisible)
-            {
-                RefreshList();
-            }
-        });
+        ListenWhileShown(EventNames.ActivityAnnounce, RefreshList);
     }
 
     protected override void UpdateDataUI()
