@@ -1,0 +1,126 @@
+using Package;
+using Practice;
+
+namespace Game.Tests;
+
+/// <summary>Presses whatever pays, on a link that is slow and on one that dies.</summary>
+[Trait("Takes", "long")]
+public sealed class BadNetworkTests() : TownGame(
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 39, Map = Towns.First, Purse = { [Currency.Gold] = 10_000_000, [Currency.Diamond] = 100_000, [Currency.SkillPoint] = 10_000 } },
+    static (server, role) =>
+    {
+        foreach (var item in (int[])[7, CopperStar, SmallGem, Fish, SoldierFood, FireStone, Hairpin, Slip])
+        {
+            server.Things.Give(role, item, 90);
+        }
+        server.Things.Give(role, GreatSword);
+        role.Own<OwnedOrnaments>().All.Add(new OwnedOrnament { Id = 1 });
+    })
+{
+    private const int CopperStar = 8;
+    private const int GreatSword = 401016;
+    private const int SmallGem = 30101;
+    private const int Fish = 51021;
+    private const int SoldierFood = 49002;
+    private const int FireStone = 78103;
+    private const int Hairpin = 49021;
+    private const int Slip = 71034;
+
+    private readonly List<object> heard = [];
+
+    [Fact]
+    public void EachPressPaysOnceAndTheNextOnePaysAgain()
+    {
+        Do((server, _) => server.Answers.Asked += (_, request) => heard.Add(request));
+        var part = EquipmentManager.Instance.GetLib(EquipLibType.ELT.Weapon)!;
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, part.equips.Find(static piece => piece.cfgId == GreatSword)!.equipId);
+        Try<UpGodWeaponLvReq>("BtnUpGrade", static () => LinkNavigationManager.SystemLink(SystemID.GodSoldier, true, null));
+        Try<MagicUpLvReq>("btnStrengthen", static () => LinkNavigationManager.OpenOrnamentMgrUI(0));
+        Try<ElementUpReq>("BtnUpdate", () =>
+        {
+            UIManagerControl.Instance.OpenUI("RoleUI");
+            Player.Click("ItemElementButton");
+            Player.Click("Type_2");
+        });
+        Try<SkillUpReq>("SkillUpgradeBtn", static () => LinkNavigationManager.OpenSkillUI(null));
+        Try<RefreshTramcarReq>("BtnRefresh", static () => LinkNavigationManager.OpenTramcarUI());
+        Try<ComposeItemReq>("btnCompose", () =>
+        {
+            Player.ClickInMenu("MeltingPotBtn");
+            Player.ClickText("材料", "MeltingPotUI");
+        });
+        Try<IntensifyPositionReq>("BtnStrengthen", OpenForge);
+        Try<GemSysCompositeReq>("btnComposeOne", () =>
+        {
+            OpenForge();
+            Player.Click("BtnEquipGem");
+            Player.Click("slot1", "GemUI");
+        });
+        Try<RefineEquipReq>("BtnWash", () =>
+        {
+            OpenForge();
+            Player.Click("BtnEquipWash");
+        });
+        Try<PetLevelUpReq>("BtnLevel1", () =>
+        {
+            LinkNavigationManager.OpenPetUI(null);
+            Player.Click("Item_5001");
+        });
+        screen.TakeErrors(); // of the links
+    }
+
+    [Fact]
+    public void ALostWayIntoAFightLeavesTheButtonAlive()
+    {
+        Player.Click("FightType", "TownUI");
+        Player.Click("ItemSC", "BattleTypeUI");
+        LoseLinkWith("SCButton");
+        Player.WaitFor("the end of the mask", () => !screen.Shows("WaitUI"));
+        Player.Click("SCButton", "SurvivalChallengeUI");
+        Player.WaitFor("the fight", () => screen.Shows("BattleUI"));
+        screen.TakeErrors(); // of the link
+    }
+
+    private void Try<T>(string button, Action open)
+    {
+        UIStackManager.Instance.PopTownUI();
+        open();
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5); // of real time; the game's runs faster
+        Player.Click(button);
+        var place = Play.Person.PointOf(Player.Find(button));
+        for (var again = 0; again < 2; again++)
+        {
+            Player.Step(15); // no double press
+            Player.ClickAt(place);
+        }
+        server.Data.Faults.Delay = TimeSpan.Zero;
+        Expect<T>(1);
+        LoseLinkWith(button);
+        Expect<T>(2);
+        Player.Click(button);
+        Expect<T>(3);
+    }
+
+    private void LoseLinkWith(string button)
+    {
+        Player.WaitFor("the button", () => Player.Find(button) is { } found && Play.Person.IsWithinReach(found));
+        server.Data.Faults.Deaf = true;
+        Player.Click(button);
+        server.Data.Cut();
+        Player.WaitFor("the loss", static () => !NetworkService.Instance.IsDataServerConnected);
+        server.Data.Faults.Deaf = false;
+    }
+
+    private void Expect<T>(int count)
+    {
+        Player.WaitFor("the answer", static () => !NetworkManager.IsUnderWay<T>());
+        Player.Step(20);
+        Assert.Equal((typeof(T).Name, count), (typeof(T).Name, Ask(_ => heard.OfType<T>().Count())));
+    }
+
+    private void OpenForge()
+    {
+        LinkNavigationManager.SystemLink(SystemID.EquipStrengthen, true, null);
+        Player.WaitFor("the forge", () => Player.Find("Attr02", "Attr1Strengthen") is not null);
+    }
+}
