@@ -34,6 +34,7 @@ public static class AnswerTypes
         [typeof(SaveGuideInfoReq)] = null,
         [typeof(SaveNotCompleteReq)] = null,
         [typeof(TeamEnterCrossServiceAnswerReq)] = null,
+        [typeof(UpdateGTTokenReq)] = null,
     };
 
     private static readonly Dictionary<Type, Type?> Found = new(Others);

@@ -4,15 +4,24 @@ using Package;
 
 namespace Game.Tests;
 
-/// <summary>Who changes something learns what has become of it.</summary>
+/// <summary>Who changes something learns what has become of it, also when the link dies.</summary>
 public sealed class AnswerTypeTests
 {
     private static readonly string[] Ways = ["VitalSend", "SendEntry", "Ask"];
 
+    /// <summary>What the chat keeps by itself, the publisher asks for again, or the way to the shared server begins anew.</summary>
+    private static readonly string[] Swallowed = ["ClientLogReq", "EnterCrossServiceReq", "GenSignReq", "GetVideoReq", "LeaveOriginServiceReq", "LoginReq", "TalkReq"];
+
+    private readonly List<SyntaxNode> trees = [.. ClientSource.Files.Select(static file => file.GetRoot())];
+
+    [Fact]
+    public void NoFeatureLeavesARequestToADyingLink() => Complaints.None(
+        SentBy(trees.Where(static tree => tree.SyntaxTree.FilePath.Contains("/features/") || tree.SyntaxTree.FilePath.Contains("/modes/")), "Send")
+            .Where(static name => name.EndsWith("Req")).Except(Swallowed));
+
     [Fact]
     public void SomebodyHearsTheAnswerToWhateverChangesSomething()
     {
-        var trees = ClientSource.Files.Select(static file => file.GetRoot()).ToList();
         var heard = trees.SelectMany(static tree => tree.DescendantNodes())
             .SelectMany(static node => node switch
             {
@@ -21,14 +30,17 @@ public sealed class AnswerTypeTests
                 _ => [],
             })
             .ToHashSet();
-        var sent = trees.SelectMany(static tree => tree.DescendantNodes().OfType<InvocationExpressionSyntax>())
-            .Where(static call => Ways.Contains(call.Expression.ToString().Split('.')[^1]) && call.ArgumentList.Arguments.Count > 0)
-            .Select(static call => NameOf(call.ArgumentList.Arguments[0].Expression))
-            .OfType<string>().Distinct().ToList();
+        var sent = SentBy(trees, Ways).ToList();
         Assert.NotEmpty(sent);
 
         Complaints.None(sent.Select(name => Complain(name, heard)).OfType<string>());
     }
+
+    private static IEnumerable<string> SentBy(IEnumerable<SyntaxNode> trees, params string[] ways) => trees
+        .SelectMany(static tree => tree.DescendantNodes().OfType<InvocationExpressionSyntax>())
+        .Where(call => ways.Contains(call.Expression.ToString().Split('.')[^1]) && call.ArgumentList.Arguments.Count > 0)
+        .Select(static call => NameOf(call.ArgumentList.Arguments[0].Expression))
+        .OfType<string>().Distinct();
 
     private static string Complain(string name, HashSet<string> heard)
     {

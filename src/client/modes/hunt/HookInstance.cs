@@ -72,9 +72,9 @@ public sealed class HookInstance : BattleInstanceParent<SettleHookNty>
 
     public static bool IsCampPK(int camp) => !IsCampPeace(camp) && !IsCampRevenge(camp);
 
-    public static void ChangePKMode() => NetworkManager.Send(new ChangeModeReq { isPk = true }, ServerType.Depend);
+    public static void ChangePKMode() => NetworkManager.VitalSend(new ChangeModeReq { isPk = true }, ServerType.Depend);
 
-    public static void ChangePeaceMode() => NetworkManager.Send(new ChangeModeReq { isPk = false }, ServerType.Depend);
+    public static void ChangePeaceMode() => NetworkManager.VitalSend(new ChangeModeReq { isPk = false }, ServerType.Depend);
 
     /// <summary>The server settles the stay; the room is left behind its result.</summary>
     public static void InitiativeExitHookInstance() => NetworkManager.VitalSend(new ActiveSettleNty(), ServerType.Depend);

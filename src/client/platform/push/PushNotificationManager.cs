@@ -90,7 +90,7 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
     public void SendSetMessagePush()
     {
         RefreshAllPushTag();
-        Send(new SetMessagePushReq { setting = { mItemSettings } });
+        VitalSend(new SetMessagePushReq { setting = { mItemSettings } });
     }
 
     /// <summary>The phone gets them once all choices are known.</summary>
@@ -124,7 +124,7 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
     {
         if (NativeCallManager.GetGTToken() is { Length: > 0 } token)
         {
-            Send(new UpdateGTTokenReq { gtToken = token });
+            VitalSend(new UpdateGTTokenReq { gtToken = token });
         }
     }
 

@@ -39,7 +39,7 @@ public partial class RechargeManager
         WaitUI.OpenUI(LongestWait);
         if (!Publisher.HasSDK())
         {
-            Send(new RechargeDiamondReq { id = id });
+            VitalSend(new RechargeDiamondReq { id = id });
         }
         else if (Publisher.IsAndroidYSDK())
         {
