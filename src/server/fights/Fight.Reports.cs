@@ -18,8 +18,8 @@ public sealed partial class Fight
     /// <summary>The share of somebody's hit points by which a client that reckons may be out.</summary>
     private const double Tolerance = 0.2;
 
-    /// <summary>The words of clients take so long.</summary>
-    private static readonly TimeSpan Delay = TimeSpan.FromSeconds(0.4);
+    /// <summary>A cast that the link has held up for so long makes the next one seem early.</summary>
+    private static readonly TimeSpan LongestDelay = TimeSpan.FromSeconds(3);
 
     /// <summary>The last effect of a cast has landed by then.</summary>
     private static readonly TimeSpan LongestCast = TimeSpan.FromSeconds(10);
@@ -47,7 +47,8 @@ public sealed partial class Fight
         }
 
         var skill = Ready(caster, ask.skillId);
-        caster.Casts[skill.id] = server.LinkTime.Now;
+        var (now, due) = (server.LinkTime.Now, caster.Casts.TryGetValue(skill.id, out var last) ? last + caster.CoolDownOf(skill) : default);
+        caster.Casts[skill.id] = due > now ? due : now; // who is always early has to wait in the end
         GainActPoint(caster, caster.PointsOf(skill));
         Place(caster, ask.pos, ask.vector);
         Tell(
@@ -223,7 +224,7 @@ public sealed partial class Fight
         {
             throw new Refusal(Status.SKILL_NOT_FOUND);
         }
-        return IsCool(caster, skill, Delay) ? skill : throw new Refusal(Status.SKILL_IN_CD);
+        return IsCool(caster, skill, LongestDelay) ? skill : throw new Refusal(Status.SKILL_IN_CD);
     }
 
     private static bool CanPay(Fighter caster, Skill skill) => caster.Attributes[AttrType.ActPoint] + caster.PointsOf(skill) >= 0;

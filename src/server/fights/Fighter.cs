@@ -72,7 +72,7 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes) : ICombatant
     /// <summary>The skill that the server has let it cast, until a client tells its end.</summary>
     internal Skill? Running { get => Managing == Managing.Skill ? field : null; set; }
 
-    /// <summary>When each skill was last cast.</summary>
+    /// <summary>When each skill was last cast; a little later where its client seems to have been early.</summary>
     internal Dictionary<int, DateTime> Casts { get; } = [];
 
     long ICombatant.ID => Id;

@@ -55,6 +55,22 @@ public sealed class FormTests : ServerTest
         client.Expect<UseSkillRes>();
     }
 
+    /// <summary>Its cool-down is 28 seconds.</summary>
+    [Fact]
+    public void OneSkillMaySeemEarlyNotEachOfThem()
+    {
+        Server.Step(26);
+        Call(Game.Status.SUCCESS);
+        Server.Step(26);
+        Call(Game.Status.SKILL_IN_CD);
+
+        void Call(int state)
+        {
+            client.Send(new UseSkillReq { skillId = FormTests.Call, pos = new Pos(), vector = new Package.Vector2() });
+            client.Expect<UseSkillRes>(state);
+        }
+    }
+
     [Fact]
     public void SheFalls()
     {

@@ -52,7 +52,7 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("LuckyButton");
         server.Data.Cut(); // the answer comes on the next link
         person.WaitFor("the number", () => EntityWorld.Instance.EntSelf.Gold >= gold + 100 && !DrawMachineUI.Instance!.IsShake);
-        Assert.All(screen.TakeErrors(), static line => Assert.Contains("reset by peer", line));
+        Assert.All(screen.TakeErrors(), static line => Assert.Matches("reset by peer|ConnectionReset", line));
     }
 
     private void SkipTo(DayOfWeek day) => server.SkipUntil(server => server.Feature<Calendar>().Now.DayOfWeek == day, TimeSpan.FromDays(1));

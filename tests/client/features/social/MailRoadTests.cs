@@ -39,7 +39,7 @@ public sealed class MailRoadTests() : TownGame(
 
         Player.Click("MailBtn1", "MailUI");
         Player.WaitFor("an empty box", () => Player.Sees(Words.Of(502075)));
-        Assert.All(screen.TakeErrors(), static error => Assert.Contains("reset by peer", error));
+        Assert.All(screen.TakeErrors(), static error => Assert.Matches("reset by peer|ConnectionReset", error));
     }
 
     [Fact]

@@ -77,5 +77,5 @@ public sealed class BattlefieldRoadTests() : TownGame(
         Assert.True(InFight(fight => fight.Find(who) != null));
     }
 
-    private void HearOfTheCut() => Assert.All(screen.TakeErrors(), static error => Assert.Matches("reset by peer|SetDataToCache", error));
+    private void HearOfTheCut() => Assert.All(screen.TakeErrors(), static error => Assert.Matches("reset by peer|ConnectionReset|SetDataToCache", error));
 }
