@@ -70,16 +70,27 @@ public sealed class TeamTests : ServerTest
     [Fact]
     public void WhoseLinkIsGoneIsAwayFromThenOn()
     {
-        var cai = Come("cai");
+        var (cai, dan) = (Come("cai"), Come("dan"));
         var role = RoleOf("cai");
+        dan.Send(new OrganizeTeamReq());
+        dan.Expect<OrganizeTeamRes>();
+        Assert.True(CanJoinDan());
         ann.Send(new GetRoleResumeListReq());
         Assert.Equal("cai", Assert.Single(ann.Expect<GetRoleResumeListRes>().buddyRoleList).name);
         cai.Leave();
+        dan.Leave();
         Server.Step(20);
+        Assert.False(CanJoinDan());
         ann.Send(new GetRoleResumeListReq());
         Assert.Empty(ann.Expect<GetRoleResumeListRes>().buddyRoleList);
         Server.Step(400);
         Assert.Equal((2, Server.Time.Second - 420), (Server.Players.Count, role.LastLogout));
+
+        bool CanJoinDan()
+        {
+            ann.Send(new FindTeamInfoReq());
+            return ann.Expect<FindTeamInfoRes>().teamInfo.Exists(team => team.leaderId == (ulong)RoleOf("dan").Id);
+        }
     }
 
     [Fact]

@@ -130,8 +130,10 @@ public sealed partial class Teams
         return new InvitingAssistRes { role_id = role.Id, cd_time = AskedAgainAfter };
     }
 
+    /// <summary>With room, and a leader who can let somebody in.</summary>
     private IEnumerable<Team> WithTarget(TeamDungeonInfo? target) => teams.Where(team =>
         !team.IsFull
+        && server.IsReachable(team.Leader)
         && (target == null
             || (team.Target.dungeonType == target.dungeonType
                 && (target.dungeonParams.Count == 0 || team.Target.dungeonParams.FirstOrDefault() == target.dungeonParams[0]))));
