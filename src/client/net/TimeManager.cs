@@ -8,6 +8,9 @@ namespace Game;
 /// </summary>
 public class TimeManager : BaseSubSystemManager
 {
+    /// <summary>The server's word that an hour has come may reach the client before this clock shows that hour.</summary>
+    public static readonly TimeSpan Lag = TimeSpan.FromSeconds(5);
+
     private static readonly DateTime ConstTimeOffset = DateTime.UnixEpoch;
 
     private readonly float syncTimeInterval = 30;

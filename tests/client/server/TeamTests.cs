@@ -94,6 +94,15 @@ public sealed class TeamTests : ServerTest
     }
 
     [Fact]
+    public void ElitesPayAgainFromTheirHoursOn()
+    {
+        Server.Do(() => RoleOf("ann").Own<EliteProgress>().Paid = 0);
+        ann.ReadAll();
+        Server.Skip(TimeSpan.FromDays(1));
+        Assert.Equal((2, 4), (ann.Expect<EliteCanGetPrizeTimesNty>().remainTimes, ann.Expect<EliteCanGetPrizeTimesNty>().remainTimes));
+    }
+
+    [Fact]
     public void MatesOfTheGuildCanBeInvited()
     {
         var cai = Come("cai");

@@ -103,11 +103,8 @@ public partial class ActivityCenterManager
 /// <summary>From one moment to another.</summary>
 public sealed record OpenHours(DateTime Start, DateTime End)
 {
-    /// <summary>The server's word that an hour has come may reach the client before its clock shows that hour.</summary>
-    private static readonly TimeSpan Lag = TimeSpan.FromSeconds(5);
-
     /// <summary>For what the server calls open.</summary>
-    public bool IsRunning(DateTime now) => Start <= now + Lag && now <= End;
+    public bool IsRunning(DateTime now) => Start <= now + TimeManager.Lag && now <= End;
 
-    public bool IsOver(DateTime now) => End <= now + Lag;
+    public bool IsOver(DateTime now) => End <= now + TimeManager.Lag;
 }

@@ -39,7 +39,7 @@ public sealed partial class EliteDungeonManager
         {
             return "";
         }
-        var now = TimeManager.Instance.PreciseServerTime.TimeOfDay;
+        var now = TimeManager.Instance.PreciseServerTime.TimeOfDay + TimeManager.Lag;
         var next = recoveries[Math.Max(0, recoveries.FindIndex(entry => now <= TimeSpan.FromHours(entry.Hour)))];
         return Words.Of(next.Hour > 12 ? Afternoon : Morning)
             + Words.Of(RecoveryText, next.Hour > 12 ? next.Hour - 12 : next.Hour, next.Count);

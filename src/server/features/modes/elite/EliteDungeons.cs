@@ -17,10 +17,14 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
             });
             player.Send(new EliteCanGetPrizeTimesNty { remainTimes = Paid(player.Role) });
         };
+        foreach (var (_, hour) in Recoveries)
+        {
+            server.Feature<Calendar>().At($"{hour}:00", () => server.Players.ToList().ForEach(TellPaid));
+        }
         on.Did += OpenArenas;
         on.Request<GetEliteCopyInfoReq, GetEliteCopyInfoRes>((player, ask) =>
         {
-            player.Tell(new EliteCanGetPrizeTimesNty { remainTimes = Paid(player.Role) });
+            TellPaid(player);
             return new GetEliteCopyInfoRes
             {
                 info = { server.Content.All<JingYingFuBenPeiZhi>().Where(row => row.map == ask.mapId && IsOpen(player.Role, row)).Select(row => Describe(player.Role, row)) },
@@ -95,7 +99,7 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
                 Win(player, row, fight, news.result);
             }
             player.Tell(news);
-            player.Tell(new EliteCanGetPrizeTimesNty { remainTimes = Paid(role) });
+            TellPaid(player);
         }
     }
 
@@ -118,6 +122,8 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
         }
     }
 
+    private void TellPaid(Player player) => player.Tell(new EliteCanGetPrizeTimesNty { remainTimes = Paid(player.Role) });
+
     /// <summary>So many wins pay now. What has come back since the last look is counted first.</summary>
     internal int Paid(Role role)
     {
@@ -129,17 +135,21 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
         {
             progress.Paid = most;
         }
-        foreach (string entry in (server.Content.Row<JJingYingFuBenPeiZhi>("recoverAndTime")?.value ?? "").Split(';', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var (count, hour) in Recoveries)
         {
-            var parts = entry.Split(',', ':');
-            int count = int.Parse(parts[0], CultureInfo.InvariantCulture);
-            int due = int.Parse(parts[1], CultureInfo.InvariantCulture) * 3600;
+            int due = hour * 3600;
             int times = Passed(now, due) - Passed(progress.Seen, due);
             progress.Paid = Math.Max(progress.Paid, (int)Math.Min(most, progress.Paid + (long)times * count));
         }
         progress.Seen = now;
         return progress.Paid;
     }
+
+    /// <summary>So many wins more pay from this hour of each day on.</summary>
+    private IEnumerable<(int Count, int Hour)> Recoveries => (server.Content.Row<JJingYingFuBenPeiZhi>("recoverAndTime")?.value ?? "")
+        .Split(';', StringSplitOptions.RemoveEmptyEntries)
+        .Select(static entry => entry.Split(',', ':'))
+        .Select(static parts => (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture)));
 
     /// <summary>How often this time of the day has been since 1970.</summary>
     private int Passed(int second, int timeOfDay) => (second + server.Time.ZoneSeconds - timeOfDay) / 86400;
