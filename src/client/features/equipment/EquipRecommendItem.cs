@@ -120,6 +120,7 @@ public class EquipRecommendItem : BaseUIBehaviour
     {
         DropEffect();
         SceneObject.SetActive(false);
+        TownUI.Instance?.Settle();
     }
 
     protected override void InitUI()

@@ -110,7 +110,7 @@ public partial class GuideManager
     private GuideIdPriority? TakeNext()
     {
         if (m_listOfQueue.Count == 0 || (restTimer > 0 && Self is { IsInBattle: false }) || UIQueueManager.Instance.IsBusy || IsCovered()
-            || TownUI.Instance is { IsComingUp: true } || UIManagerControl.Instance.IsOpen("UpgradeUI") || Array.Exists(Offers, UIManagerControl.Instance.IsOpen))
+            || TownUI.Instance is { IsSettling: true } || UIManagerControl.Instance.IsOpen("UpgradeUI") || Array.Exists(Offers, UIManagerControl.Instance.IsOpen))
         {
             return null;
         }

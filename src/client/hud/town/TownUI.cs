@@ -12,7 +12,7 @@ public partial class TownUI : UIBase<TownUI>
     private const int FramesBetweenChecks = 10;
 
     /// <summary>Seconds until everything that the town shows by itself is there.</summary>
-    private const double TimeToComeUp = 3;
+    private const double TimeToSettle = 3;
 
     /// <summary>The next showing plays the opening: the town has just been loaded.</summary>
     public static bool IsOpenAnimationOn;
@@ -24,7 +24,7 @@ public partial class TownUI : UIBase<TownUI>
 
     private int shownScene;
 
-    private double shownAt;
+    private double settledFrom;
 
     private static bool IsGuildField => MySceneManager.Instance.IsCurrentGuildFieldScene;
 
@@ -34,9 +34,12 @@ public partial class TownUI : UIBase<TownUI>
     private static bool IsBarred => IsGuildWarCity && KuaFuActivityManager.Instance.IsInKuaFu;
 
     /// <summary>Cards, a reward or the next talk may still follow.</summary>
-    public bool IsComingUp => SceneObject.ActiveInHierarchy && FrameClock.PreciseUnscaledTime - shownAt < TimeToComeUp;
+    public bool IsSettling => SceneObject.ActiveInHierarchy && FrameClock.PreciseUnscaledTime < settledFrom;
 
     public static bool IsTownUIOn() => Instance is { Enabled: true, isVisible: true };
+
+    /// <summary>The town is back, or the player has answered one of its cards.</summary>
+    public void Settle() => settledFrom = FrameClock.PreciseUnscaledTime + TimeToSettle;
 
     public override void Show(bool isShow)
     {
@@ -116,7 +119,7 @@ public partial class TownUI : UIBase<TownUI>
     protected override void OnEnable()
     {
         base.OnEnable();
-        shownAt = FrameClock.PreciseUnscaledTime;
+        Settle();
         DoAll(
             FitScreen,
             ComeIn,

@@ -34,6 +34,18 @@ public sealed class GuideRoadTests : TownGame
         Assert.Equal(0, Guide.guide_group);
     }
 
+    [Fact]
+    public void AQuestsWindowIsLeftToThePlayer()
+    {
+        Player.WaitFor("the first one", static () => Guide.guide_group > 0);
+        var (group, step) = (Guide.guide_group, Guide.guide_step);
+        LinkNavigationManager.OpenTaskDescUI(MainTaskManager.Instance.MainTaskId, true, false);
+        Player.Step(600);
+        Assert.Equal((true, 0), (screen.Shows("TaskDescUI"), Guide.guide_group));
+        Player.Click("CloseBtn", "TaskDescUI");
+        Player.WaitFor("it again", () => (Guide.guide_group, Guide.guide_step) == (group, step));
+    }
+
     private int Done(int guide)
     {
         var times = 0;
