@@ -282,7 +282,12 @@ public partial class TownUI
         return count;
     }
 
-    private void PutRightBottom() => (mRightBottomPanel.AnchoredPosition, mRightBottomBg.AnchoredPosition) = (mRightBottomPanelPos, mRightBottomBgPos);
+    private void PutRightBottom()
+    {
+        StopSlide(mRightBottomPanel);
+        StopSlide(mRightBottomBg);
+        (mRightBottomPanel.AnchoredPosition, mRightBottomBg.AnchoredPosition) = (mRightBottomPanelPos, mRightBottomBgPos);
+    }
 
     private void SwitchRightMoreButton(SceneObject? go)
     {

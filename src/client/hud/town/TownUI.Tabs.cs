@@ -103,7 +103,7 @@ public partial class TownUI
     /// <summary>To the side; a hidden view is there at once. A press during the slide turns it round.</summary>
     private void Slide(RectTransform panel, float x, Action? arrived = null)
     {
-        StopRoutine(slides.GetValueOrDefault(panel).Way);
+        StopSlide(panel);
         if (!SceneObject.ActiveInHierarchy)
         {
             Arrive(panel, x, arrived);
@@ -111,6 +111,14 @@ public partial class TownUI
         }
         var target = panel.AnchoredPosition with { X = x };
         slides[panel] = (StartRoutine(Auto.MoveToAnchoredPosition(panel, target, SlideTime, EaseType.Linear, () => Arrive(panel, x, arrived))), x, arrived);
+    }
+
+    private void StopSlide(RectTransform panel)
+    {
+        if (slides.Remove(panel, out var slide))
+        {
+            StopRoutine(slide.Way);
+        }
     }
 
     /// <summary>Nothing moves on in a hidden view.</summary>

@@ -29,6 +29,7 @@ public class BoxBuyUI : UIBase<BoxBuyUI>
     {
         base.InitUI();
         contents = FindComponent<ListPool>("ScrollviewList");
+        ShowPart("NothingPaid", !SDKManager.Instance.HasSDK());
         On("BtnOK", () =>
         {
             Close();

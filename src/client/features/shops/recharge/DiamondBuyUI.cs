@@ -21,6 +21,7 @@ public class DiamondBuyUI : UIBase<DiamondBuyUI>
         base.InitUI();
         SetText("Info2_0", Words.Of(PriceText));
         SetText("BtnOKName", Words.Of(BuyText));
+        ShowPart("NothingPaid", !SDKManager.Instance.HasSDK());
         On("BtnCancel", Close);
         On("BtnOK", () =>
         {
