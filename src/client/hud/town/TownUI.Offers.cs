@@ -4,6 +4,7 @@ namespace Game;
 public partial class TownUI
 {
     private const int ClickPause = 2;
+    private const int SecondsOfHour = 3600;
 
     private Text TextRedBagTime;
     private TimeCountDown? redBagTimeCoundDown;
@@ -89,7 +90,7 @@ public partial class TownUI
         VipTasteRegion.SetActive(seconds > 0);
         timeCoundDown = seconds < 1 ? null : new TimeCountDown(
             seconds,
-            TimeFormat.MMSS_Chinese,
+            seconds < SecondsOfHour ? TimeFormat.MMSS_Chinese : TimeFormat.HHMMSS,
             () => TextVipTasteTime.Content = timeCoundDown!.GetTime(),
             () => VipTasteRegion.SetActive(false),
             true);
