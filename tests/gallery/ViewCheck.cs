@@ -8,7 +8,7 @@ namespace ViewGallery;
 internal sealed partial class ViewCheck
 {
     /// <summary>What a client says that has waited long, on a busy machine. It tries again by itself.</summary>
-    private static readonly string[] Delays = ["timeOut:", "Time out:", "TryStateDisconnect", "ProcessInstantlyAckCheck", "Add SameKey"];
+    private static readonly string[] Delays = ["timeOut:", "Time out:", "TryStateDisconnect", "ProcessInstantlyAckCheck", "isn't answered"];
 
     public ViewCheck() => Log.Received += Listen;
 

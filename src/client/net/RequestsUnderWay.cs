@@ -59,11 +59,14 @@ public sealed class RequestsUnderWay
     /// <summary>An answer or a refusal has come. Who handles it can ask for the next at once.</summary>
     public void End(short answer)
     {
-        var index = requests.FindIndex(request => request.Answer == answer);
-        if (index >= 0)
+        for (var i = 0; i < requests.Count; i++)
         {
-            requests.RemoveAt(index);
-            ShowMask();
+            if (requests[i].Answer == answer)
+            {
+                requests.RemoveAt(i);
+                ShowMask();
+                return;
+            }
         }
     }
 

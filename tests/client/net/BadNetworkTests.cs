@@ -85,15 +85,14 @@ public sealed class BadNetworkTests() : TownGame(
     {
         UIStackManager.Instance.PopTownUI();
         open();
-        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5); // of real time; the game's runs faster
-        Player.Click(button);
+        Player.WaitFor("the button", () => IsWithinReach(button));
         var place = Play.Person.PointOf(Player.Find(button));
-        for (var again = 0; again < 2; again++)
+        server.Do(_ => // which answers late
         {
-            Player.Step(15); // no double press
             Player.ClickAt(place);
-        }
-        server.Data.Faults.Delay = TimeSpan.Zero;
+            Player.Step(16); // or the next were taken for a double press
+            Player.ClickAt(place);
+        });
         Expect<T>(1);
         LoseLinkWith(button);
         Expect<T>(2);
@@ -101,13 +100,15 @@ public sealed class BadNetworkTests() : TownGame(
         Expect<T>(3);
     }
 
+    private bool IsWithinReach(string button) => Player.Find(button) is { } found && Play.Person.IsWithinReach(found);
+
     private void LoseLinkWith(string button)
     {
-        Player.WaitFor("the button", () => Player.Find(button) is { } found && Play.Person.IsWithinReach(found));
+        Player.WaitFor("the button", () => IsWithinReach(button));
         server.Data.Faults.Deaf = true;
         Player.Click(button);
         server.Data.Cut();
-        Player.WaitFor("the loss", static () => !NetworkService.Instance.IsDataServerConnected);
+        Assert.True(SpinWait.SpinUntil(() => Ask((server, role) => server.Playing(role.Id)!.Data!.Link == null), 20_000));
         server.Data.Faults.Deaf = false;
     }
 
