@@ -47,6 +47,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
         pets KIND KIND KIND [ACCOUNT] (come into the next fights)
         cast SECONDS LEVEL SKILL SKILL … (in the yard: what each does; bear: to who strikes)
         live (the game goes on by the clock while no line comes, as others expect of a player)
+        guide ID (shows it now)
         won (the fight is over)                        role ACCOUNT LEVEL [CAREER] (before the login: begins in town)
         gm LINE             the developers' console: #help names what the server obeys
         """;
@@ -145,6 +146,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
             case ["cast" or "bear", var seconds, var level, .. var skills]:
                 new SkillYard(player, road.Take).Try([.. skills.Select(int.Parse)], (int)Number(level), Number(seconds), words[0] == "bear");
                 break;
+            case ["guide", var id]: GuideManager.Instance.TriggerPassOfGMNow((int)Number(id)); break;
             case ["ui"]: List(); break;
             case ["dots"]: ListDots(); break;
             case ["tour"]: player.OpenEach(Look); break;
