@@ -87,6 +87,7 @@ public sealed class GameScreen : IDisposable
         {
             game.Release();
         }
+        InstanceManager.Release();
         UIStackManager.Instance.Release();
         Player.Step(6);
         TimerHeap.Clear();

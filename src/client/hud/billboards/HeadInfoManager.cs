@@ -21,6 +21,7 @@ public partial class HeadInfoManager
             if (!layer)
             {
                 m_datas.Clear();
+                roomTime = 0;
                 layer = BillboardLayer.Create("Pool2HeadInfo", Order, nameof(HeadInfoUnit), FollowAll);
             }
             return layer!;
