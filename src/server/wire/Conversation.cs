@@ -10,7 +10,7 @@ public sealed class Conversation(Player first, PortKind kind)
     private const int LastNumber = 2_100_000_000;
     private const int MostUnconfirmed = 20_000;
     private const int AcknowledgedEvery = 100;
-    private static readonly TimeSpan AnsweredWithin = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan AnsweredWithin = TimeSpan.FromMinutes(1);
 
     private readonly Queue<Frame> unconfirmed = new();
     private bool counting;

@@ -4,7 +4,7 @@ namespace Practice;
 internal sealed class Reception(Answers answers, Journal log)
 {
     private const int MostEarly = 100;
-    private static readonly TimeSpan RecognisedWithin = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan RecognisedWithin = TimeSpan.FromMinutes(1);
 
     /// <summary>A client counts these and keeps each until it is confirmed.</summary>
     private static readonly HashSet<Type> Numbered =

@@ -96,8 +96,8 @@ public sealed class WireRulesTests : IDisposable
         using var tokenless = new WireClient(server, server.Data);
         tokenless.Send(new LoginAuthReq { account = "ann" });
         tokenless.Expect<LoginAuthRes>();
-        server.Step(16);
-        Assert.Equal(["Data link 2: has not answered the token", "Data link 1: AbroadKorrinTimeReq without a login or a reconnect"], server.Log.BrokenRules);
+        server.Step(61);
+        Assert.Equal(["Data link 1: AbroadKorrinTimeReq without a login or a reconnect", "Data link 2: has not answered the token"], server.Log.BrokenRules);
     }
 
     [Fact]
