@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Play;
 using Practice;
 
@@ -9,6 +10,8 @@ namespace Game.Tests;
 /// </summary>
 public sealed class GameScreen : IDisposable
 {
+    private static readonly Regex OfLinks = new("reset by peer|Final Send Failed|SetDataToCache|TryStateDisconnect|InstantlyAck");
+
     private readonly EngineHost host = new(HostOptions.Headless);
     private readonly LogRecorder log = new();
     private readonly GameFolder folder = new(BuiltContent.Folder);
@@ -45,7 +48,10 @@ public sealed class GameScreen : IDisposable
 
     public Person Player { get; }
 
-    public List<string> Errors => log.Errors;
+    /// <summary>The test does so, and the log may speak of it at any time.</summary>
+    public bool BreaksLinks { get; set; }
+
+    public List<string> Errors => BreaksLinks ? [.. log.Errors.Where(static error => !OfLinks.IsMatch(error))] : log.Errors;
 
     public void Repair(string damaged) => File.Delete(UpdateOf(damaged));
 
@@ -69,6 +75,7 @@ public sealed class GameScreen : IDisposable
     /// <summary>Cuts somebody's link to the server, and waits until his client has the next.</summary>
     public void BreakLink(long role)
     {
+        BreaksLinks = true;
         var link = LinkOf(role);
         link.Close(true);
         Player.WaitFor("the next link", () => LinkOf(role) is { } next && next != link);

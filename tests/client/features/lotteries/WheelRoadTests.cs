@@ -15,6 +15,7 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
             server.Playing(role.Id)!.Gain(Currency.Diamond, 1000);
             server.Playing(role.Id)!.Give([(BigWheelManager.Cost, 2), (39006, 1)]);
         });
+        screen.BreaksLinks = true;
         SkipTo(DayOfWeek.Saturday);
         person.WaitFor("the lucky wheel", static () => LuckyWheelManager.Instance.IsOpen);
         LinkNavigationManager.OpenLuckyWheelUI();
@@ -52,7 +53,6 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("LuckyButton");
         server.Data.Cut(); // the answer comes on the next link
         person.WaitFor("the number", () => EntityWorld.Instance.EntSelf.Gold >= gold + 100 && !DrawMachineUI.Instance!.IsShake);
-        Assert.All(screen.TakeErrors(), static line => Assert.Matches("reset by peer|ConnectionReset", line));
     }
 
     private void SkipTo(DayOfWeek day) => server.SkipUntil(server => server.Feature<Calendar>().Now.DayOfWeek == day, TimeSpan.FromDays(1));

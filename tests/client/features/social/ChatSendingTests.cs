@@ -40,6 +40,7 @@ public sealed class ChatSendingTests() : TownGame(new Practice.Role { Id = 1, Ac
     public void WhatGotLostWithTheLinkCanBeSentAgain()
     {
         ChatManager.Instance.OpenChatUI(Calls);
+        screen.BreaksLinks = true;
         var link = ChatLink;
         link.Close(true);
         Assert.True(Patience.Until(static () => !NetworkRig.Link(ServerType.Chat).IsLogicConnected)); // in the next frame it connects again
@@ -49,7 +50,6 @@ public sealed class ChatSendingTests() : TownGame(new Practice.Role { Id = 1, Ac
         screen.Player.Click("BtnReSend", "CCV2TeamOrg");
         screen.Player.WaitFor("the message itself", () => Chats(Calls) is [{ offline_id: 0, chat_content: "lost" }]);
         Assert.Null(screen.Player.Find("BtnReSend", "CCV2TeamOrg"));
-        screen.TakeErrors(); // of the link
     }
 
     private Practice.Link ChatLink => server.Ask(static server => server.Players[0].Chat?.Link);

@@ -19,6 +19,7 @@ public sealed class MailRoadTests() : TownGame(
     public void WhatLiesInALetterArrivesOnceThoughTheLinkBreaks()
     {
         var isBroken = false;
+        screen.BreaksLinks = true;
         Do((server, _) => server.Answers.Asked += (player, request) =>
         {
             if (request is DrawMailAttachReq && !isBroken)
@@ -39,7 +40,6 @@ public sealed class MailRoadTests() : TownGame(
 
         Player.Click("MailBtn1", "MailUI");
         Player.WaitFor("an empty box", () => Player.Sees(Words.Of(502075)));
-        Assert.All(screen.TakeErrors(), static error => Assert.Matches("reset by peer|ConnectionReset", error));
     }
 
     [Fact]

@@ -50,7 +50,6 @@ public sealed class ArenaRoadTests() : TownGame(
         other.WaitFor("BattleUI");
         Assert.Equal("Bea", PVPManager.Instance.MatchData.name);
         screen.BreakLink(1);
-        screen.TakeErrors();
 
         Player.Click("BtnQuit", "BattleUI");
         Player.Click("BtnRight", "GlobalBattleDialogUI");

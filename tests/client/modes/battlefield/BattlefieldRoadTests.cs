@@ -31,7 +31,6 @@ public sealed class BattlefieldRoadTests() : TownGame(
         Player.WaitFor("the battlefield's page", () => screen.Shows("MultiPVPUI") && !screen.Shows("LoadingUI"));
         Player.Click("RewardIcon", "MultiPVPRewardItem0");
         Player.WaitFor("what the day's first fight brings", () => screen.Shows("RewardUI"));
-        HearOfTheCut();
     }
 
     [Fact]
@@ -53,7 +52,6 @@ public sealed class BattlefieldRoadTests() : TownGame(
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the pyramid's page", () => screen.Shows("PyramidGangFightUI") && !screen.Shows("LoadingUI"));
-        HearOfTheCut();
     }
 
     /// <summary>Both have their hours in the evening, and a row among the day's tasks.</summary>
@@ -76,6 +74,4 @@ public sealed class BattlefieldRoadTests() : TownGame(
         screen.BreakLink(who);
         Assert.True(InFight(fight => fight.Find(who) != null));
     }
-
-    private void HearOfTheCut() => Assert.All(screen.TakeErrors(), static error => Assert.Matches("reset by peer|ConnectionReset|SetDataToCache", error));
 }

@@ -73,6 +73,7 @@ public sealed class StoryRoadTests : IDisposable
         player.Click("10101");
         player.Click("BtnEnter", "InstanceDetailUI");
         WaitForFight();
+        screen.BreaksLinks = true;
         server.Data.Faults.Silent = true;
         LocalInstanceHandler.Instance.Finish(false);
         player.Step(100);
@@ -80,7 +81,6 @@ public sealed class StoryRoadTests : IDisposable
         player.Click("BtnQuit", "BattleUI");
         player.Click("BtnRight", "GlobalBattleDialogUI");
         player.WaitFor("the map after a lost answer", () => screen.Shows("InstanceSelectUI") && !screen.Shows("LoadingUI"));
-        Assert.All(screen.TakeErrors(), static error => Assert.Matches("InstantlyAck|TryStateDisconnect", error)); // of the frames that are missing
         player.Step(100); // until the town's people are there
     }
 

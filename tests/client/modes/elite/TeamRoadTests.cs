@@ -133,7 +133,6 @@ public sealed class TeamRoadTests : IDisposable
     {
         var fight = server.InFight(id, static fight => fight);
         screen.BreakLink(id);
-        screen.TakeErrors();
         Assert.True(server.InFight(id, now => now == fight && !now.IsOver));
     }
 
