@@ -37,7 +37,7 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         if (share.Takes("ScreenEffects"))
         {
             (check.View, check.Expected) = ("the picture", ScreenEffects.Refused);
-            new ScreenEffects(host, player, folder).Visit().ToList().ForEach(check.Add);
+            new ScreenEffects(host, player, CloseAll, folder).Visit().ToList().ForEach(check.Add);
         }
         if (share.Takes("RoleListUI"))
         {

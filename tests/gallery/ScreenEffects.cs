@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace ViewGallery;
 
 /// <summary>Saves the town with and without each effect on the screen and on the role, and finds those that change nothing.</summary>
-internal sealed class ScreenEffects(EngineHost host, Person player, string folder)
+internal sealed class ScreenEffects(EngineHost host, Person player, Action closeWindows, string folder)
 {
     /// <summary>The least difference that a player sees, as a mean over the picture; a colour goes from 0 to 255.</summary>
     private const double Visible = 0.2;
@@ -92,6 +92,7 @@ internal sealed class ScreenEffects(EngineHost host, Person player, string folde
 
     private bool IsSeen(string name, Action<PostProcessManager> begin)
     {
+        closeWindows(); // good news may have come up meanwhile
         End();
         begin(PostProcessManager.Instance!);
         player.Step(name.StartsWith("role", StringComparison.Ordinal) ? 25 : name == "scene_change" ? 50 : 4);
