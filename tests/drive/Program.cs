@@ -14,7 +14,7 @@ using Practice;
 // with the word games, the ball and the mushrooms, and then once more with a new client and a new server;
 // with the word memory, windows of the town, a fight, and the town again, twenty times or as often as said, with what the client holds after each round ("memory 20 fights": without the windows, in short);
 // with the word lines, what the lines of the standard input say; with a web address behind it, on the server of another drive,
-// and with a folder behind it, in the world that stands there.
+// and with a folder behind it, in the world that stands there, such as out/month/world of scripts/month, whose player is ann.
 var folder = args.Length > 0 ? args[0] : Path.Combine("out", "pictures");
 var isAgain = args is [_, "things" or "quests" or "days" or "tower" or "games" or "lines", var place] && Directory.Exists(place);
 var data = isAgain ? args[2] : Directory.CreateTempSubdirectory("drive").FullName;
@@ -28,13 +28,13 @@ int? last = isQuests && !isAgain && args.Length > 2 ? int.Parse(args[2]) : null;
 var isThings = args is [_, "things", ..];
 var isDays = args is [_, "days", ..];
 var isTower = args is [_, "tower", ..];
-var daysMemory = Path.Combine(data, "days.txt");
+var dateMemory = Path.Combine(data, "days.txt");
 var isGames = args is [_, "games", ..];
 var isMemory = args is [_, "memory", ..];
 Log.WritesToConsole = !isMemory; // only its table; what fails is told at the end
 var server = new RunningServer(new ServerOptions
 {
-    Date = isDays && isAgain ? DaysRoad.ReadDate(daysMemory) : null,
+    Date = isAgain && File.Exists(dateMemory) ? DaysRoad.ReadDate(dateMemory) : null,
     BeginsWithFight = isStory || isByLines || isQuests || isThings,
     Developers = ["*"],
     WorldFile = Path.Combine(data, "world.json"),
@@ -83,7 +83,7 @@ using (var host = new EngineHost(options.Host))
         }
         else if (isDays)
         {
-            var days = new DaysRoad(player, road, server, daysMemory);
+            var days = new DaysRoad(player, road, server, dateMemory);
             (isAgain ? (System.Action)days.ComeBack : days.Play)();
         }
         else if (isTower)
@@ -106,6 +106,10 @@ using (var host = new EngineHost(options.Host))
         screen.Take(host, "failure");
         screen.Fail(e.Message);
     }
+}
+if (isByLines && File.Exists(dateMemory))
+{
+    File.WriteAllText(dateMemory, $"{server.Ask(static server => server.Time.Now):O}");
 }
 server.Dispose();
 var result = screen.Report();

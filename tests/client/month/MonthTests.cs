@@ -14,6 +14,9 @@ public sealed class MonthTests() : ServerTest(people: 24)
     private const int Days = 40;
     private const int LastLevel = 40;
 
+    /// <summary>Its morning is kept, so that the day can be played by hand.</summary>
+    private const int Kept = 30;
+
     private static readonly int[] Hours = [20, 12, 21, 18];
 
     /// <summary>The level on these days.</summary>
@@ -22,7 +25,8 @@ public sealed class MonthTests() : ServerTest(people: 24)
     [Fact]
     public void WhoComesBackEachDaySeesItAll()
     {
-        string file = Path.Combine(Environment.GetEnvironmentVariable("MONTH") ?? Path.GetTempPath(), "month.txt");
+        string folder = Environment.GetEnvironmentVariable("MONTH") ?? Path.GetTempPath();
+        string file = Path.Combine(folder, "month.txt");
         using var table = new StreamWriter(file) { AutoFlush = true };
         table.WriteLine("day | level wanted | power  usual |     gold diamonds | won lost | story");
         var player = new DiligentPlayer(Server, Come("ann", 1), "ann");
@@ -42,7 +46,18 @@ public sealed class MonthTests() : ServerTest(people: 24)
                 table.WriteLine($"    never played: {string.Join(' ', player.Unseen)}");
             }
             Server.Skip(Server.Time.UntilMidnight + TimeSpan.FromHours(8));
+            if (day + 1 == Kept)
+            {
+                Keep(Directory.CreateDirectory(Path.Combine(folder, "world")).FullName);
+            }
         }
         Assert.True(player.Role.Level >= LastLevel, File.ReadAllText(file));
+    }
+
+    private void Keep(string folder)
+    {
+        using var world = new WorldFile(Path.Combine(folder, "world.json"), Server.Log);
+        world.Write(Server.World);
+        File.WriteAllText(Path.Combine(folder, "days.txt"), $"{Server.Time.Now:O}");
     }
 }
