@@ -42,6 +42,19 @@ public sealed class VisibilityTests : IDisposable
         Assert.True(IsSeen(pet));
     }
 
+    [Fact]
+    public void WhileThePlayerListensToSomebodyOthersStepOutOfThePicture()
+    {
+        var other = Add(100, new Vector3(0, 0, -3), ActorType.CityPlayer);
+        var speaker = Add(200, new Vector3(2, 0, -4), ActorType.NPC);
+        ActorVisibleManager.Instance.IsTalking = true;
+        stage.Step(1.5f);
+        Assert.Equal((false, true), (IsSeen(other), IsSeen(speaker)));
+        ActorVisibleManager.Instance.IsTalking = false;
+        stage.Step(1.5f);
+        Assert.True(IsSeen(other));
+    }
+
     /// <summary>Between them lies a metre in which nothing changes.</summary>
     [Theory]
     [InlineData(-7.1f, true, true)]

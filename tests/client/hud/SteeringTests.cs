@@ -76,6 +76,17 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(0, SelfAIControlManager.Instance.ManualCount);
     }
 
+    /// <summary>On a slow machine a key goes down and up between two frames.</summary>
+    [Fact]
+    public void ATapShorterThanAFramePressesItsSkill()
+    {
+        Input.PressKey(Key.J);
+        Input.ReleaseKey(Key.J);
+        stage.Step(0.5f);
+        Assert.Equal([(11, false)], presses);
+        Assert.Equal(0, SelfAIControlManager.Instance.ManualCount);
+    }
+
     private void AssertRuns(Vector3 direction)
     {
         Assert.Equal("run", actor.CurActionStatus);

@@ -83,6 +83,10 @@ public class ActorVisibleCtrl : Behaviour
         {
             return ActorVisibleManager.Instance.IsShow(ownerId);
         }
+        if (objType == ActorType.CityPlayer && ActorVisibleManager.Instance.IsTalking)
+        {
+            return false;
+        }
         var way = self.FixTransform.Position - Transform.Position;
         if (way.Length() > BillboardManager.GetDistanceOfAVC(objType))
         {

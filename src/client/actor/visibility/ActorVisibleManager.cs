@@ -11,6 +11,9 @@ public partial class ActorVisibleManager
 
     public static ActorVisibleManager Instance { get; } = new();
 
+    /// <summary>The player listens to somebody: other people don't walk through the picture.</summary>
+    public bool IsTalking { get; set; }
+
     /// <summary>How many are shown.</summary>
     public int StatisticsShowPeople => m_actorshowlist.Count;
 

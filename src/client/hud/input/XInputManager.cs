@@ -47,8 +47,9 @@ public class XInputManager : Behaviour
     /// <summary>On the ground plane, where the player steered last.</summary>
     public Vector3 CurrentDragDirection { get; private set; }
 
-    /// <summary>Whoever writes in a field or watches a scene steers nothing.</summary>
-    public static bool IsBusy => UIManagerControl.Instance.IsFakeHideAllUI || EventSystem.Current?.Selected?.GetComponent<InputField>() != null;
+    /// <summary>Whoever writes in a field, watches a scene, or has a view before the town steers nothing.</summary>
+    public static bool IsBusy => UIManagerControl.Instance.IsFakeHideAllUI || ControlStick.Instance is { Enabled: false }
+        || EventSystem.Current?.Selected?.GetComponent<InputField>() != null;
 
     /// <summary>The player has pressed it before, with whatever role.</summary>
     public bool HasUsed(int index) => used.Contains(index);
@@ -181,7 +182,7 @@ public class XInputManager : Behaviour
         for (var i = 0; i < SkillKeys.Length; i++)
         {
             var (key, index) = SkillKeys[i];
-            var isHeld = !isBusy && Input.GetKey(key) && GuideFocusWidget.LetsPress(index);
+            var isHeld = !isBusy && (Input.GetKey(key) || Input.GetKeyDown(key)) && GuideFocusWidget.LetsPress(index);
             if (isHeld == skillState[i])
             {
                 StrikeAgain(index, isHeld);

@@ -129,19 +129,17 @@ public partial class TownUI
     /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves, and a reward hides the cards.</summary>
     private void HideCards()
     {
-        var isChapter = ChapterManager.Instance.IsCoveringTown;
-        if (!isChapter && MainTaskManager.Instance.ShowTalkUINpc < 1 && !UIManagerControl.Instance.IsOpen("RewardUI"))
+        var views = UIManagerControl.Instance;
+        var comesBack = ChapterManager.Instance.IsCoveringTown || views.IsOpen("TalkUI") || views.IsOpen("RewardUI");
+        if (!comesBack)
         {
             EquipmentManager.Instance.ShowRecommendTip = false;
             EquipmentManager.Instance.RecommendDic.Clear();
             NewPeoperGiftPackageManager.Instance.IsOpened |= NewPeoperGiftPackageManager.Instance.IsRecommendOpening;
+            BackpackManager.Instance.ClearAllItemCanUseTip();
         }
         equipRecommendRootListPool.Clear();
         itemUseRecommendTipListPool.Clear();
-        if (!isChapter)
-        {
-            BackpackManager.Instance.ClearAllItemCanUseTip();
-        }
         RemovePromoteWayFXs();
         NewFashionRecommendRegion.SetActive(false);
         FirstPayRegion.SetActive(false);

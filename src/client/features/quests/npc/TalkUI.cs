@@ -126,13 +126,18 @@ public class TalkUI : UIBase<TalkUI>
         base.ReleaseSelf(destroy);
     }
 
-    /// <summary>Nothing lies on their faces, and the camera rests.</summary>
+    /// <summary>Nobody stands before them, nothing lies on their faces, they look at each other, and the camera rests.</summary>
     private static void WatchSpeakers(bool isTalking)
     {
         BillboardManager.Instance.SwitchBillboards(!isTalking);
+        ActorVisibleManager.Instance.IsTalking = isTalking;
         var quests = MainTaskManager.Instance;
         var who = quests.ShowTalkUINpc > 0 ? quests.ShowTalkUINpc : quests.NpcId;
         quests.TalkPartner = isTalking ? TaskNPCManager.Instance.TaskNPCData.Find(who)?.Transform : null;
+        if (quests.TalkPartner is { } partner)
+        {
+            EntityWorld.Instance.ActSelf?.TurnToPos(partner.Position);
+        }
         FollowCamera.instance?.WatchTalk(isTalking, quests.TalkPartner);
     }
 

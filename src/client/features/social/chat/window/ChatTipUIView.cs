@@ -42,6 +42,10 @@ public class ChatTipUIView : UIBase<ChatTipUIView>
 
     protected override void Update()
     {
+        if (!background.SceneObject.ActiveSelf)
+        {
+            return; // folded away, its lines can't measure themselves
+        }
         var news = ChatManager.Instance.TipNews;
         if (news != log || shown != news.Version)
         {
