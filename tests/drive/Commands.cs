@@ -27,6 +27,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
         key NAME [FRAMES]   down NAME   up NAME        type FIELD WORDS
         step FRAMES         wait NAME                  take PICTURE   film FRAMES (a picture every so many; 0 ends it)
         ui                  the open views with what one can press
+        who                 everybody in the fight, with what is left of him
+        link SYSTEM         card ACTIVITY (go where links lead, and cards of the day's activities)
         dots                the red dots that one sees
         tour                opens what each button of the town leads to, with its picture and its dots
         dead                presses all buttons there, and names those of which nothing comes
@@ -147,6 +149,9 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
                 new SkillYard(player, road.Take).Try([.. skills.Select(int.Parse)], (int)Number(level), Number(seconds), words[0] == "bear");
                 break;
             case ["guide", var id]: GuideManager.Instance.TriggerPassOfGMNow((int)Number(id)); break;
+            case ["who"]: ListFighters(); break;
+            case ["link", var system]: LinkNavigationManager.SystemLink(int.Parse(system), true, null); break;
+            case ["card", var activity]: ActivityCenterManager.OpenActivity(int.Parse(activity)); break;
             case ["ui"]: List(); break;
             case ["dots"]: ListDots(); break;
             case ["tour"]: player.OpenEach(Look); break;
@@ -345,6 +350,16 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
         {
             var words = button.SceneObject.GetComponentInChildren<Text>()?.Content;
             Console.WriteLine($"{PathOf(button.Transform)} {words}");
+        }
+    }
+
+    private static void ListFighters()
+    {
+        var self = EntityWorld.Instance.EntSelf!;
+        foreach (var fighter in EntityWorld.Instance.AllEntities.Values.Where(static fighter => fighter.IsFighting))
+        {
+            var (hp, place) = (LocalAgent.GetSpiritCurHp(fighter, InstanceManager.IsServerCreate), fighter.Actor?.FixTransform.Position ?? default);
+            Console.WriteLine($"{(fighter == self ? "*" : " ")}{fighter.Name} {fighter.TypeID} side {fighter.Camp} level {fighter.Lv} {hp * 100 / Math.Max(1, fighter.RealHpLmt)} % of {fighter.RealHpLmt} at {place.X:0.0} {place.Z:0.0} {fighter.Actor?.CurActionStatus}");
         }
     }
 

@@ -70,8 +70,9 @@ public sealed partial class Fight
         {
             Cast(fighter, call, fighter);
         }
-        else if (ChooseSkill(fighter, gap) is { } skill)
+        else if (thoughts.RestsUntil <= server.LinkTime.Now && ChooseSkill(fighter, gap) is { } skill)
         {
+            thoughts.RestsUntil = server.LinkTime.Now + PauseOf(fighter);
             Cast(fighter, skill, enemy);
         }
         else if (fighter.Way.Count == 0 && !fighter.IsHeld(BuffType.Fix))
@@ -111,6 +112,10 @@ public sealed partial class Fight
         }
         return null;
     }
+
+    /// <summary>From one skill of its own will to the next. People have none.</summary>
+    private TimeSpan PauseOf(Fighter fighter) =>
+        TimeSpan.FromMilliseconds(fighter.Monster?.skillInterval ?? (fighter.Kind == MapObjectType.ENUM.Pet ? RowOf(fighter).skillInterval : 0));
 
     /// <summary>Practice people call their pets as soon as they can.</summary>
     private Skill? ChooseCall(Fighter caller)

@@ -229,12 +229,16 @@ public sealed partial class Fight
 
     private static bool CanPay(Fighter caster, Skill skill) => caster.Attributes[AttrType.ActPoint] + caster.PointsOf(skill) >= 0;
 
-    /// <summary>Some aren't ready at once when their caster comes in.</summary>
+    /// <summary>Some aren't ready at once when their caster comes in, and some wait for others of their group.</summary>
     private bool IsCool(Fighter caster, Skill skill, TimeSpan tolerance)
     {
         var (since, wait) = caster.Casts.TryGetValue(skill.id, out var last) ? (last, caster.CoolDownOf(skill)) : (caster.CameAt, TimeSpan.FromMilliseconds(skill.initCd));
-        return server.LinkTime.Now - since >= wait - tolerance;
+        return server.LinkTime.Now - since >= wait - tolerance
+            && (skill.group == 0 || caster.Casts.All(cast => server.LinkTime.Now - cast.Value >= GroupPause(cast.Key, skill.group) - tolerance));
     }
+
+    private TimeSpan GroupPause(int cast, int group) =>
+        TimeSpan.FromMilliseconds(server.Content.Row<Skill>(cast)?.groupCd.Find(pause => pause.key == group)?.value ?? 0);
 
     private bool IsCast(Fighter caster, int skill, Effect effect) =>
         caster.Casts.TryGetValue(skill, out var last)

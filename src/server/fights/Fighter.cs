@@ -221,6 +221,9 @@ internal sealed class Thoughts
     /// <summary>It does nothing new before.</summary>
     public DateTime BusyUntil { get; set; }
 
+    /// <summary>It walks, but casts no skill of its own will before.</summary>
+    public DateTime RestsUntil { get; set; }
+
     /// <summary>A pet that has been called goes then.</summary>
     public DateTime StaysUntil { get; set; }
 

@@ -64,6 +64,25 @@ public sealed class AnswerTests : ServerTest
         Assert.Fail("it never came");
     }
 
+    /// <summary>It has two, and its blow alone is ready again as soon.</summary>
+    [Fact]
+    public void ABiterPausesBetweenItsSkills()
+    {
+        Begin(Blow, 0);
+        var casts = new List<(int Skill, double At)>();
+        for (var at = 0.0; at < 15; at += 0.2)
+        {
+            Server.Step(0.2);
+            foreach (var cast in Heard().Where(cast => cast.casterId == foe.Id))
+            {
+                casts.Add((cast.skillId, at));
+                client.Send(new EndSkillManageReq { managedId = foe.Id, mgrSn = cast.mgrSn, pos = Place(foe), vector = new Package.Vector2 { x = -1 } });
+            }
+        }
+        Assert.Equal(2, casts.DistinctBy(static cast => cast.Skill).Count());
+        Assert.All(casts.Zip(casts.Skip(1)), static pair => Assert.True(pair.Second.At - pair.First.At > 2.3, $"{pair}"));
+    }
+
     private void Begin(int awaited, int own)
     {
         Server.Content.Fill([.. Server.Content.All<FuBenJiChuPeiZhi>(), new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, actionPoint = 60 }]);

@@ -22,9 +22,13 @@ public sealed class FormTests : ServerTest
         : base(people: 1)
     {
         Server.Content.Fill([.. Server.Content.All<FuBenJiChuPeiZhi>(), new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, failJudge = 1, actionPoint = 100 }]);
-        client = Come("ann", 2);
+        client = Come("ann", 4);
         var player = Server.Players[0];
-        Server.Do(() => Server.Feature<Pets>().Add(player.Role, 5001, 1));
+        Server.Do(() =>
+        {
+            Server.Feature<Pets>().Add(player.Role, 5001, 1);
+            Server.Feature<Pets>().Add(player.Role, 5002, 1);
+        });
         Server.Do(() => fight = Server.Feature<Fights>().Begin(new FightPlan(Empty) { IsOpen = true, Ended = static (_, _) => { } }, [player]));
         client.Expect<SwitchMapRes>();
         client.Send(new MapLoadDoneReport());
@@ -69,6 +73,16 @@ public sealed class FormTests : ServerTest
             client.Send(new UseSkillReq { skillId = FormTests.Call, pos = new Pos(), vector = new Package.Vector2() });
             client.Expect<UseSkillRes>(state);
         }
+    }
+
+    /// <summary>One form in 45 seconds, whichever pet it is.</summary>
+    [Fact]
+    public void AnotherPetsFormHasToWait()
+    {
+        Server.Step(10);
+        Cast(50021, 50010);
+        client.Send(new UseSkillReq { skillId = 50022, pos = new Pos(), vector = new Package.Vector2() });
+        client.Expect<UseSkillRes>(Game.Status.SKILL_IN_CD);
     }
 
     [Fact]

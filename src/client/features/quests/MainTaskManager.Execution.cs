@@ -50,7 +50,8 @@ public partial class MainTaskManager
     public bool IsOpenAgainOnEnable { get; set; }
 
     /// <summary>Something else than a talk stands before the town, or the role isn't there.</summary>
-    public bool IsTownCovered => UIManagerControl.Instance is var views && (views.IsOpen("ChapterUI") || !(views.IsOpen("TownUI") || views.IsOpen("TalkUI")));
+    public bool IsTownCovered => EntityWorld.Instance.EntSelf is { IsInBattle: true } // the town is still shown at the beginning of the way
+        || (UIManagerControl.Instance is var views && (views.IsOpen("ChapterUI") || !(views.IsOpen("TownUI") || views.IsOpen("TalkUI"))));
 
     /// <param name="taskId">below 1 for the current one</param>
     /// <returns>false when there is nothing to do for it</returns>
