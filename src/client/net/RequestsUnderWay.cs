@@ -14,6 +14,9 @@ public sealed class RequestsUnderWay
     /// <summary>Seconds in which a server that can be reached has answered, if it ever does.</summary>
     private const float LongestWait = 10;
 
+    /// <summary>Seconds in which a second press on an entry is taken for impatience, where others may keep the answer back for long.</summary>
+    private const float Pause = 2;
+
     private readonly List<Request> requests = [];
     private bool isMasked;
 
@@ -48,7 +51,7 @@ public sealed class RequestsUnderWay
         {
             return;
         }
-        if (request.Answer != null || number != 0)
+        if (request.Answer != null || number != 0 || kind == Kind.Entry)
         {
             request.Number = number;
             requests.Add(request);
@@ -72,7 +75,7 @@ public sealed class RequestsUnderWay
 
     /// <summary>The server has taken all envelopes up to this one.</summary>
     public void Confirm(ServerType server, int number) =>
-        requests.RemoveAll(request => request.Answer == null && request.Server == server && request.Number >= number);
+        requests.RemoveAll(request => request.Answer == null && request.Server == server && request.Number < 0 && request.Number >= number);
 
     /// <summary>The link is lost, and comes back. Nobody wants to be led into a fight when that took long.</summary>
     public void DropEntries(ServerType server) => Drop(request => request.Server == server && request.Kind == Kind.Entry);
@@ -90,11 +93,12 @@ public sealed class RequestsUnderWay
         foreach (var request in requests)
         {
             request.Waited += seconds;
-            if (NetworkService.Instance.IsConnected(request.Server))
+            if (NetworkService.Instance.IsHeard(request.Server))
             {
                 request.Unanswered += seconds;
             }
         }
+        requests.RemoveAll(static request => request.Kind == Kind.Entry && request.Answer == null && request.Waited > Pause);
         if (requests.Find(static request => request.Unanswered > LongestWait) is { } late)
         {
             Log.Error($"{late.Type.Name} isn't answered");
@@ -145,7 +149,7 @@ public sealed class RequestsUnderWay
         /// <summary>Seconds since it was sent.</summary>
         public float Waited { get; set; }
 
-        /// <summary>Those of them in which the link was up.</summary>
+        /// <summary>Those of them in which the server could answer.</summary>
         public float Unanswered { get; set; }
 
         public bool IsAwaited => Answer != null && (kind == Kind.Entry || (kind == Kind.Change && Waited > Patience));

@@ -69,6 +69,34 @@ public sealed class RequestsUnderWayTests : IDisposable
     }
 
     [Fact]
+    public void WaitsForAServerThatHasNotGotIt()
+    {
+        rig.Server.Data.Faults.Deaf = true;
+        Measure(0);
+        rig.Server.Data.Cut();
+        rig.Pass(12); // the next link is there, and isn't recognised
+        Measure(0);
+        rig.Server.Data.Faults.Deaf = false;
+        rig.Until(() => !NetworkManager.IsUnderWay<QueryBattleInfoReq>(), "the answer on the next link");
+        Assert.Equal([0], Measured);
+    }
+
+    [Fact]
+    public void TakesASecondPressOnAnEntryForImpatienceOnlyAtFirst()
+    {
+        Challenge();
+        rig.Pass(1);
+        Challenge();
+        Assert.False(screen.Shows("WaitUI")); // others may have to be asked first
+        rig.Pass(1.5);
+        Challenge();
+        rig.Expect<KorrinTimeRes>(static () => NetworkManager.VitalSend(new AbroadKorrinTimeReq(), ServerType.Data));
+        Assert.Equal(2, asked.OfType<ChallengeWildBossReq>().Count());
+
+        static void Challenge() => NetworkManager.SendEntry(new ChallengeWildBossReq(), ServerType.Data);
+    }
+
+    [Fact]
     public void LosesAnEntryWithTheLink()
     {
         rig.Server.Data.Faults.Deaf = true;

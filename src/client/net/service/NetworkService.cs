@@ -64,6 +64,9 @@ public sealed partial class NetworkService
 
     public bool IsConnected(ServerType serverType) => GetConnection(serverType) is { IsLogicConnected: true };
 
+    /// <summary>Connected, and after a loss also recognised: only then does the server answer.</summary>
+    public bool IsHeard(ServerType serverType) => IsConnected(serverType) && GetReconnector(serverType) is not { IsProcessing: true };
+
     public void ConnectByIP(string? ipString, int port, ServerType serverType, Action? onConnectSuccessCallBack, Action? onConnectFailedCallBack)
     {
         IPEndPoint ipEndPoint;
