@@ -31,9 +31,7 @@ public sealed class BadNetworkTests() : TownGame(
     [Fact]
     public void EachPressPaysOnceAndTheNextOnePaysAgain()
     {
-        Do((server, _) => server.Answers.Asked += (_, request) => heard.Add(request));
-        var part = EquipmentManager.Instance.GetLib(EquipLibType.ELT.Weapon)!;
-        EquipmentManager.Instance.SendPutOnEquipmentReq(1, part.equips.Find(static piece => piece.cfgId == GreatSword)!.equipId);
+        TakeUpSword();
         Try<UpGodWeaponLvReq>("BtnUpGrade", static () => LinkNavigationManager.SystemLink(SystemID.GodSoldier, true, null));
         Try<MagicUpLvReq>("btnStrengthen", static () => LinkNavigationManager.OpenOrnamentMgrUI(0));
         Try<ElementUpReq>("BtnUpdate", () =>
@@ -70,6 +68,22 @@ public sealed class BadNetworkTests() : TownGame(
     }
 
     [Fact]
+    public void TwoAnswersAtOnceLeaveTheForgeAlive()
+    {
+        TakeUpSword();
+        OpenForge();
+        server.Do(_ => // which answers late
+        {
+            Player.Click("BtnAutoStrengthen");
+            Player.Click("BtnStrengthen");
+        });
+        Expect<IntensifyPositionReq>(1);
+        Player.Step(60);
+        Player.Click("BtnStrengthen");
+        Expect<IntensifyPositionReq>(2);
+    }
+
+    [Fact]
     public void ALostWayIntoAFightLeavesTheButtonAlive()
     {
         Player.Click("FightType", "TownUI");
@@ -79,6 +93,13 @@ public sealed class BadNetworkTests() : TownGame(
         Player.Click("SCButton", "SurvivalChallengeUI");
         Player.WaitFor("the fight", () => screen.Shows("BattleUI"));
         screen.TakeErrors(); // of the link
+    }
+
+    private void TakeUpSword()
+    {
+        Do((server, _) => server.Answers.Asked += (_, request) => heard.Add(request));
+        var part = EquipmentManager.Instance.GetLib(EquipLibType.ELT.Weapon)!;
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, part.equips.Find(static piece => piece.cfgId == GreatSword)!.equipId);
     }
 
     private void Try<T>(string button, Action open)

@@ -16,6 +16,9 @@ public static partial class EquipGlobal
     private const int EquipmentTab = 2;
     private const int StepText = 505023;
 
+    /// <summary>Some pieces have more great attributes than there are effects.</summary>
+    private const int BrightestGlow = 3;
+
     private static readonly string[] QualityIcons =
     [
         "", "point_green_D", "point_blue_C_minus", "point_blue_C", "point_blue_C_plus", "point_purple_B_minus", "point_purple_B", "point_purple_B_plus",
@@ -123,8 +126,8 @@ public static partial class EquipGlobal
         var template = item.color switch
         {
             4 => 158,
-            5 => 158 + gogokNum,
-            6 => 160 + gogokNum,
+            5 => 158 + Math.Min(gogokNum, BrightestGlow),
+            6 => 160 + Math.Min(gogokNum, BrightestGlow),
             _ => 0,
         };
         return template == 0 ? 0 : FXSpineManager.Instance.PlaySpine(template, parent, uiName, depth, xScale: scale, yScale: scale, stencilMask: stencilMask);

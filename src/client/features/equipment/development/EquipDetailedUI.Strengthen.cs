@@ -117,6 +117,7 @@ public partial class EquipDetailedUI
         }
         var from = roll is null ? bar.FillAmount : ShareOf(part);
         RefreshPiece();
+        StopRoutine(roll);
         roll = StartRoutine(Roll(part, from, part.lv - Manager.LastLv));
     }
 
@@ -126,6 +127,7 @@ public partial class EquipDetailedUI
         var target = ShareOf(part);
         var time = LevelTime / Math.Max(1, levels);
         LockButtons(true);
+        yield return null; // with nothing to fill it would end before it is noted as running
         for (var passed = levels; passed >= 0; passed--)
         {
             center.level.Content = part.lv > passed ? $"+{part.lv - passed}" : "";
