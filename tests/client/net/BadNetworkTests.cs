@@ -84,6 +84,18 @@ public sealed class BadNetworkTests() : TownGame(
     }
 
     [Fact]
+    public void DrawsForACertainLoadAreNotFollowedByOneMore()
+    {
+        Do((server, _) => server.Answers.Asked += (_, request) => heard.Add(request));
+        LinkNavigationManager.OpenTramcarUI();
+        Player.WaitFor("the button", () => IsWithinReach("BtnRefresh"));
+        Player.Click("UntilRefresh");
+        PressTwice("BtnRefresh");
+        Expect<RefreshTramcarReq>(1);
+        Assert.NotEqual(0, heard.OfType<RefreshTramcarReq>().Single().targetQuality);
+    }
+
+    [Fact]
     public void ALostWayIntoAFightLeavesTheButtonAlive()
     {
         Player.Click("FightType", "TownUI");
@@ -107,6 +119,16 @@ public sealed class BadNetworkTests() : TownGame(
         UIStackManager.Instance.PopTownUI();
         open();
         Player.WaitFor("the button", () => IsWithinReach(button));
+        PressTwice(button);
+        Expect<T>(1);
+        LoseLinkWith(button);
+        Expect<T>(2);
+        Player.Click(button);
+        Expect<T>(3);
+    }
+
+    private void PressTwice(string button)
+    {
         var place = Play.Person.PointOf(Player.Find(button));
         server.Do(_ => // which answers late
         {
@@ -114,11 +136,6 @@ public sealed class BadNetworkTests() : TownGame(
             Player.Step(16); // or the next were taken for a double press
             Player.ClickAt(place);
         });
-        Expect<T>(1);
-        LoseLinkWith(button);
-        Expect<T>(2);
-        Player.Click(button);
-        Expect<T>(3);
     }
 
     private bool IsWithinReach(string button) => Player.Find(button) is { } found && Play.Person.IsWithinReach(found);

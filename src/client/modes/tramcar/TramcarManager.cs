@@ -142,6 +142,10 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     /// <param name="isUseDiamond">buys it</param>
     public void SendRefreshTramcarReq(int quality, bool isUseDiamond)
     {
+        if (IsUnderWay<RefreshTramcarReq>())
+        {
+            return; // a second press on a slow link would be another wish, and paid, too
+        }
         Log.Info(quality < 1 ? "请求刷新矿车" : $"请求刷新矿车品质:{quality}");
         VitalSend(new RefreshTramcarReq { targetQuality = quality, useDiamond = isUseDiamond });
     }
