@@ -97,6 +97,7 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
         Take("loading");
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && player.Find("LoadingUI") is null, 40);
         player.Step(30);
+        player.WaitFor("the town behind its chapter's card", () => player.Find("ChapterUI") is null);
         Take("town");
     }
 
