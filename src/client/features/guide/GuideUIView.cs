@@ -245,7 +245,7 @@ public partial class GuideUIView : UIBase<GuideUIView>
         back.SizeDelta = back.SizeDelta with { Y = height + HEIGHT_MORE_BG };
     }
 
-    /// <param name="direction">the side of the bubble on which its tip is: above, below, left, right</param>
+    /// <param name="direction">the side of the bubble on which its tip is: above, below, left, right; 0 for words that point at nothing</param>
     private void Aim(int direction)
     {
         var (turn, side, place) = direction switch
@@ -256,7 +256,9 @@ public partial class GuideUIView : UIBase<GuideUIView>
             4 => (new Vector3(0, 0, 90), new Vector2(1, 0.5f), new Vector2(OFFSET_ARROW_X, 0)),
             _ => default,
         };
-        if (direction is >= 1 and <= 4)
+        var hasTip = direction is >= 1 and <= 4;
+        ShowPart("InstructionBubbleBg2", hasTip);
+        if (hasTip)
         {
             var tip = FindComponent<RectTransform>("InstructionBubbleBg2");
             (tip.LocalEulerAngles, tip.AnchorMin, tip.AnchorMax, tip.AnchoredPosition) = (turn, side, side, place);

@@ -5,6 +5,9 @@ namespace Game;
 // Ways in which the role could become stronger now.
 public partial class StrongerManager
 {
+    /// <summary>Of the menu's upper left corner.</summary>
+    private static readonly Vector3 BesideButton = new(-300, -60, 0);
+
     private readonly OrderedDictionary<int, HongDianTuiSong> showPromoteWayDic = [];
 
     public bool CheckCanShowPromoteWay() => showPromoteWayDic.Count > 0;
@@ -35,7 +38,7 @@ public partial class StrongerManager
         {
             return;
         }
-        UIManagerControl.Instance.OpenUI("PopButtonsAdjustUI", UINodesManager.MiddleUIRoot)!.Transform.LocalPosition = new Vector3(350, 0, 0);
+        UIManagerControl.Instance.OpenUI("PopButtonsAdjustUI", UINodesManager.MiddleUIRoot)!.Transform.LocalPosition = BesideButton;
         PopButtonsAdjustUIViewModel.Instance.SetButtonInfos([.. showPromoteWayDic.Values.Select(way => new ButtonInfoData
         {
             buttonName = Words.Of(way.name),

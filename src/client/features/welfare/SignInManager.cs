@@ -32,7 +32,10 @@ public sealed class SignInManager : BaseSubSystemManager
     /// <summary>Today's sign is to be made, or a reward of the month can be taken.</summary>
     public bool CheckMonthSignBadage() => monthSignInfo is { isSign: false } || monthToalInfo?.Exists(static total => total.flag == ToBeTaken) == true;
 
-    public bool ChckeBadage() => CheckMonthSignBadage();
+    /// <summary>Something on the sheet can be taken, of the month or of the new server.</summary>
+    public bool ChckeBadage() => CheckMonthSignBadage() || HasServerGift;
+
+    public bool HasServerGift => monthSignInfo?.serialDays.Contains(ToBeTaken) == true;
 
     /// <summary>A reward of the first seven days can be taken.</summary>
     public bool CheckSeverSignBadage() => loginWelfareList.Exists(static day => day.status == ToBeTaken);

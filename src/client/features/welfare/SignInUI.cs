@@ -46,6 +46,7 @@ public class SignInUI : UIBase<SignInUI>
     {
         ShowPart("MonthSignIn", page == Month);
         ShowPart("Serve", page == Server);
+        ShowPart("ServerBadge", Manager.HasServerGift);
         if (page == Month)
         {
             ShowMonth();

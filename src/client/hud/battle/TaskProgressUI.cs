@@ -16,6 +16,9 @@ public class TaskProgressUI : UIBase<TaskProgressUI>
     /// <summary>Milliseconds: the word of the end stays, the weapon can be looked at.</summary>
     private const uint LookTime = 2000;
 
+    /// <summary>Up to this type tasks are talks, things to gather and escorts: who did one last may fight for something else.</summary>
+    private const int LastOfTown = 3;
+
     /// <summary>Units of the interface in a second.</summary>
     private const float SPEED = 500;
 
@@ -88,10 +91,11 @@ public class TaskProgressUI : UIBase<TaskProgressUI>
     public void RefreshText(BaseTask? task)
     {
         task ??= MainTaskManager.Instance.GetTask(OpenByTaskId);
-        ProgressPanel.SetActive(task != null);
-        if (task != null)
+        var isOfFights = task is { Task.status: not Package.Task.TaskStatus.TaskFinished, Data.type: > LastOfTown };
+        ProgressPanel.SetActive(isOfFights);
+        if (isOfFights)
         {
-            mTextContent.Content = MainTaskItem.GetTaskTarget(task, true, "");
+            mTextContent.Content = MainTaskItem.GetTaskTarget(task!, true, "");
             mProgressPanel.SizeDelta = mProgressPanel.SizeDelta with { X = mTextContent.GetPreferredSize(0) + mBgWidth };
         }
     }

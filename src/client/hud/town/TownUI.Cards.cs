@@ -126,11 +126,12 @@ public partial class TownUI
         OnRedBagFresh,
         SetFirstPayRecommend);
 
-    /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves, and a reward hides the cards.</summary>
+    /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves, a reward hides the cards, and a quest leads out of the town.</summary>
     private void HideCards()
     {
         var views = UIManagerControl.Instance;
-        var comesBack = ChapterManager.Instance.IsCoveringTown || views.IsOpen("TalkUI") || views.IsOpen("RewardUI");
+        var isLeaving = EntityWorld.Instance.EntSelf != null && !MySceneManager.Instance.IsSceneExist;
+        var comesBack = isLeaving || ChapterManager.Instance.IsCoveringTown || views.IsOpen("TalkUI") || views.IsOpen("RewardUI");
         if (!comesBack)
         {
             EquipmentManager.Instance.ShowRecommendTip = false;

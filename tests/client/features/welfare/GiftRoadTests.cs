@@ -19,7 +19,10 @@ public sealed class GiftRoadTests() : TownGame(
         Player.ClickText("每日签到");
         Player.Click("MonthSignInChildItem0", "SignInUI");
         Take();
-        Assert.False(SignInManager.Instance.ChckeBadage());
+        Assert.NotNull(Player.Find("ServerBadge"));
+        Player.Click("Tab_2", "SignInUI");
+        Player.Click("BtnGet", "SignInUI");
+        Player.WaitFor("the end of its dot", () => !SignInManager.Instance.ChckeBadage() && Player.Find("ServerBadge") is null);
         Player.Click("CloseBtn", "SignInUI");
 
         Player.Click("BenefitsButton");

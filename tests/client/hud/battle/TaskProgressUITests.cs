@@ -9,7 +9,8 @@ public sealed class TaskProgressUITests : IDisposable
 
     public TaskProgressUITests() => Tables.Fill(
         new RenWuPeiZhi { id = 11, type = 4, targetContent = 700004, target = { 31001, 0, 10 } },
-        new RenWuPeiZhi { id = 12, type = 21, targetContent = 700004, target = { 1, 7 } });
+        new RenWuPeiZhi { id = 12, type = 21, targetContent = 700004, target = { 1, 7 } },
+        new RenWuPeiZhi { id = 13, type = 2, targetContent = 700004, target = { 1, 0, 3 } });
 
     public void Dispose()
     {
@@ -36,6 +37,18 @@ public sealed class TaskProgressUITests : IDisposable
         view.Show(false);
         view.Show(true);
         Assert.False(view.ProgressPanel.ActiveSelf);
+    }
+
+    /// <summary>The player did something else before he chose this fight.</summary>
+    [Theory]
+    [InlineData(11, TaskStatus.TaskFinished)]
+    [InlineData(13, TaskStatus.TaskReceived)]
+    public void AFightHasNothingToDoWithWhatWasDoneBefore(int id, TaskStatus status)
+    {
+        Push(id, 1);
+        Push(id, 1, status);
+        TaskProgressUI.OpenByTaskId = id;
+        Assert.False(screen.Open<TaskProgressUI>("TaskProgressUI").ProgressPanel.ActiveSelf);
     }
 
     /// <summary>Two seconds to look at it, then 546 units at 500 a second.</summary>

@@ -44,13 +44,20 @@ public sealed class BroadcastManager : BaseSubSystemManager
     protected override void AddListener()
     {
         Answer<NewBroadCastInfoPush>(OnNewBroadCastInfoPush);
-        Listen<bool>(EventNames.BroadcastOfTownUI, isShown =>
+        Listen<bool>(EventNames.BroadcastOfTownUI, OnTownShown);
+    }
+
+    /// <summary>What runs by waits with the town, and goes on where it was.</summary>
+    private void OnTownShown(bool isShown)
+    {
+        if (!isShown)
         {
-            if (isShown && (m_BroadcastQueue.Count > 0 || BroadcastUI.Instance is { IsRunning: true }))
-            {
-                OpenBroadcast();
-            }
-        });
+            UIManagerControl.Instance.HideUI("BroadcastUI");
+        }
+        else if (m_BroadcastQueue.Count > 0 || BroadcastUI.Instance is { IsRunning: true })
+        {
+            OpenBroadcast();
+        }
     }
 
     /// <summary>Over the town and fights alone: who is busy in a window reads the news later.</summary>
