@@ -4,7 +4,8 @@ namespace Game;
 
 /// <summary>
 /// Requests from their sending until the answer or refusal comes, or, where nothing follows, until the server has confirmed them.
-/// An equal one isn't sent meanwhile: a second press doesn't pay again. Main thread only.
+/// An equal one isn't sent meanwhile: a second press doesn't pay again. When another of its type has come between, it is: on, off and on
+/// again must end with on. Main thread only.
 /// </summary>
 public sealed class RequestsUnderWay
 {
@@ -41,7 +42,7 @@ public sealed class RequestsUnderWay
     public void Send(Type type, object? record, ServerType server, Kind kind)
     {
         var request = new Request(type, record, NetworkService.Instance.Resolve(server), kind);
-        if (requests.Exists(request.IsEqual))
+        if (requests.FindLast(other => other.Type == type)?.IsEqual(request) == true)
         {
             return;
         }

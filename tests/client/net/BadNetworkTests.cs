@@ -15,6 +15,7 @@ public sealed class BadNetworkTests() : TownGame(
         }
         server.Things.Give(role, GreatSword);
         role.Own<OwnedOrnaments>().All.Add(new OwnedOrnament { Id = 1 });
+        role.Own<CartBook>().Quality = 1;
     })
 {
     private const int CopperStar = 8;
@@ -155,6 +156,17 @@ public sealed class BadNetworkTests() : TownGame(
         Player.WaitFor("the answer", static () => !NetworkManager.IsUnderWay<T>());
         Player.Step(20);
         Assert.Equal((typeof(T).Name, count), (typeof(T).Name, Ask(_ => heard.OfType<T>().Count())));
+        ForgetLuck();
+    }
+
+    /// <summary>Before a great attribute is washed away the player is asked, and after the best cart there is nothing to draw for.</summary>
+    private static void ForgetLuck()
+    {
+        Play.News.Hear(new RefreshTramcarRes { curQuality = 1 });
+        foreach (var piece in EquipmentManager.Instance.dicEquips.Values)
+        {
+            piece.refineData?.color = 0;
+        }
     }
 
     private void OpenForge()

@@ -46,6 +46,17 @@ public sealed class RequestsUnderWayTests : IDisposable
     }
 
     [Fact]
+    public void SendsItAgainWhenAnotherHasComeBetween()
+    {
+        rig.Server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5);
+        Measure(0);
+        Measure(1);
+        Measure(0);
+        rig.Until(static () => !NetworkManager.IsUnderWay<QueryBattleInfoReq>(), "the answers");
+        Assert.Equal([0, 1, 0], Measured);
+    }
+
+    [Fact]
     public void EndsWhatHasNoAnswerWithItsConfirmation()
     {
         NetworkManager.VitalSend(new CleanUpReq(), ServerType.Data);
