@@ -33,6 +33,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
         tour                opens what each button of the town leads to, with its picture and its dots
         dead                presses all buttons there, and names those of which nothing comes
         town [ACCOUNT] (with a role that has done nothing yet)
+        again ACCOUNT (out of the game and into it)
         login ACCOUNT       end                        give ITEM COUNT [ACCOUNT]
         size WIDTH HEIGHT   quest NUMBER (the story has come to it)
                                                        beside NUMBER (a quest beside it opens)
@@ -129,6 +130,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
                 server.Do(server => Make(server, account, (int)Number(level), career is [var number] ? int.Parse(number) : Career));
                 break;
             case ["town", .. var account]: EnterTown(account.FirstOrDefault() ?? "driver"); break;
+            case ["again", var account]: ClientApp.Instance.ReInit(); road.Enter(account); break;
             case ["login", var account]: road.Launch(); road.LogIn(account); break;
             case ["level", var level, .. var account]: Touch(account, player => Grow(player, (int)Number(level))); break;
             case ["purse", var currency, var amount]:

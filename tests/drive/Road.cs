@@ -71,6 +71,12 @@ internal sealed class Road(Person player, DesktopHand hand, EngineHost host, Scr
     public void EnterAgain(string account)
     {
         Launch();
+        Enter(account);
+    }
+
+    /// <summary>From the login view to the only role of an account.</summary>
+    public void Enter(string account)
+    {
         LogIn(account);
         player.WaitFor("the list of roles", () => player.Find("RoleListUI") is not null);
         player.Step(40);

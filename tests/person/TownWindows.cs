@@ -20,7 +20,7 @@ public static class TownWindows
         player.WaitFor("the end of the chapter's announcement", IsInTown);
         var rows = new[] { "TopRightButtonPanel", "MoreButtons", "BottomRightButtonGrid" }.Select(row => town.FindTransform(row));
         var buttons = rows.SelectMany(row => Enumerable.Range(0, row.ChildCount).Select(row.GetChild)).Where(button => button.SceneObject.ActiveInHierarchy).ToList();
-        foreach (var button in buttons.Where(static button => button.SceneObject.ActiveSelf)) // the one for letters goes when there are none
+        foreach (var button in buttons.Where(static button => button.SceneObject.ActiveInHierarchy)) // the one for letters goes when there are none, and its row may just have been closing
         {
             var open = Open();
             player.Click(button.Name, "TownUI");

@@ -128,7 +128,11 @@ public partial class TownUI
         }
     }
 
-    public void RefreshRideEntrance() => ControlSystemOpens(false, SystemID.Ride);
+    public void RefreshRideEntrance()
+    {
+        ControlSystemOpens(false, SystemID.Ride);
+        CheckBadge();
+    }
 
     public void RefreshTreasureMapEntrance() => ControlSystemOpens(false, SystemID.TreasureMap);
 

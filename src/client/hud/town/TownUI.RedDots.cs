@@ -138,6 +138,8 @@ public partial class TownUI
         Listen<bool>(EventNames.FirstChargeBadge, tip => Show("ButtonTipsTownUiFirstPay2", tip));
         Listen(EventNames.OnUpdateGoods, OnUpdateBackPack);
         Listen(EventNames.EquipEquipmentSucess, CheckBadge);
+        Listen(PetManager.MEventNames.RefreshPets, CheckBadge);
+        Listen(PetManager.MEventNames.PetFormationHaveChange, CheckBadge);
         Listen(EventNames.GoldBuyChangedNty, CheckBeniftRedPoint);
         Listen(EventNames.OnLoginWelfareUpdate, CheckBeniftRedPoint);
         Listen(RechargeManager.EventNames.OnPayTipChange, CheckPayTip);

@@ -23,6 +23,7 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         Do((server, role) => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Food, 300), (Shoe, 20)]));
         person.Click("BtnReplace");
         person.Click("BtnConfirm", "RideObtainUI");
+        person.WaitFor("the town's dot for its food", static () => TownUI.Instance!.FindTransform("ButtonRide").GetChild(1).SceneObject.ActiveSelf);
         person.Click("BtnReplace", "NewRideRecommendItem");
         person.Click("BtnLevel10", "RideUI");
         person.WaitFor("its level", () => RideManager.Instance.GetMountInfoByCfgId(101)?.lv == Ask(static role => role.Level));
