@@ -72,6 +72,10 @@ public partial class ActivityCenterManager
     /// <summary>When it is open today, as the table has it.</summary>
     public static List<OpenHours> GetHoursOfToday(HuoDongZhongXin activityInfo) => [.. activityInfo.starttime.Zip(activityInfo.endtime, Today)];
 
+    /// <summary>The same as players read it.</summary>
+    public static List<OpenHours> GetTimesOfToday(HuoDongZhongXin activityInfo) =>
+        [.. Unite(activityInfo.starttime.Zip(activityInfo.endtime)).Select(static time => Today(time.First, time.Second))];
+
     private static OpenHours Today(string start, string end)
     {
         var today = TimeManager.Instance.PreciseServerTime.Date;

@@ -32,6 +32,13 @@ public sealed class ActivityCenterManagerTests : IDisposable
         Assert.Equal([10006, 10001], ActivityCenterManager.Instance.CurrentACInfoDic.Keys);
     }
 
+    [Fact]
+    public void HoursThatFollowEachOtherAreOneTimeToPlayers()
+    {
+        var row = new HuoDongZhongXin { starttime = { "12:00", "13:00", "18:00" }, endtime = { "13:00", "14:00", "19:00" } };
+        Assert.Equal([(12, 14), (18, 19)], ActivityCenterManager.GetTimesOfToday(row).Select(static time => (time.Start.Hour, time.End.Hour)));
+    }
+
     private static void Begin(int activity) =>
         News.Hear(new ActiveChangeNty { activeInfos = { new ActiveCenterInfo { id = activity, status = AS.Start } } });
 }

@@ -19,7 +19,7 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
     /// <summary>The hours that count now: those that have not ended, or the last.</summary>
     public static OpenHours? GetOpenTimeSection(HuoDongZhongXin row)
     {
-        var hours = ActivityCenterManager.GetHoursOfToday(row);
+        var hours = ActivityCenterManager.GetTimesOfToday(row);
         return hours.Find(static hour => !hour.IsOver(TimeManager.Instance.PreciseServerTime)) ?? hours.LastOrDefault();
     }
 
