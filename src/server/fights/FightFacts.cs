@@ -6,7 +6,7 @@ namespace Practice;
 public sealed class FightFacts
 {
     private readonly Dictionary<long, Settled> fighters = [];
-    private readonly Dictionary<(long Holder, bool IsActive, long Other, int Skill, BattleDmgTreatRcd.ENUM Type), BattleDmgTreatRcd> records = [];
+    private readonly Dictionary<(long Holder, bool IsActive, long Other, int Skill, int Form, BattleDmgTreatRcd.ENUM Type), BattleDmgTreatRcd> records = [];
     private readonly Dictionary<long, PersonFacts> people = [];
 
     /// <summary>In the order in which they first did or suffered something.</summary>
@@ -45,17 +45,19 @@ public sealed class FightFacts
     {
         if (skill != 0 && amount != 0)
         {
-            Keep(by, true, whom, skill, type, amount);
-            Keep(whom, false, by, skill, type, amount);
+            int form = by.Form?.Pet.Info.typeId ?? 0;
+            Keep(by, true, whom, skill, form, type, amount);
+            Keep(whom, false, by, skill, form, type, amount);
         }
     }
 
-    private void Keep(Fighter holder, bool isActive, Fighter other, int skill, BattleDmgTreatRcd.ENUM type, long amount)
+    /// <param name="form">the kind of pet as which somebody did it, or 0</param>
+    private void Keep(Fighter holder, bool isActive, Fighter other, int skill, int form, BattleDmgTreatRcd.ENUM type, long amount)
     {
-        if (!records.TryGetValue((holder.Id, isActive, other.Id, skill, type), out var record))
+        if (!records.TryGetValue((holder.Id, isActive, other.Id, skill, form, type), out var record))
         {
-            record = new BattleDmgTreatRcd { type = type, isActive = isActive, ownerId = holder.Info.ownerId, targetId = other.Id, skillId = skill };
-            records.Add((holder.Id, isActive, other.Id, skill, type), record);
+            record = new BattleDmgTreatRcd { type = type, isActive = isActive, ownerId = holder.Info.ownerId, targetId = other.Id, skillId = skill, fitPetTypeId = form };
+            records.Add((holder.Id, isActive, other.Id, skill, form, type), record);
             var kept = Settle(holder).dmgTreatRcds;
             (isActive ? kept.actives : kept.inActives).Add(record);
         }

@@ -17,6 +17,7 @@ public sealed class FormTests : ServerTest
     private readonly string own;
     private readonly long speed;
     private Fight fight;
+    private long effects;
 
     public FormTests()
         : base(people: 1)
@@ -85,6 +86,19 @@ public sealed class FormTests : ServerTest
         client.Expect<UseSkillRes>(Game.Status.SKILL_IN_CD);
     }
 
+    /// <summary>The statistics count all that she does as the pet's.</summary>
+    [Fact]
+    public void HerBlowsAreThePets()
+    {
+        Fighter foe = null;
+        Server.Do(() => foe = fight.Summon(31001, 1, Fight.MonsterCamp, (ann.X, ann.Y + 100)));
+        for (var i = 0; i < 5 && foe.Hp == foe.HpLimit; i++) // she can miss
+        {
+            Cast(51201, 51201, foe);
+        }
+        Assert.Equal(5001, Assert.Single(fight.Facts.Fighters.Single(settled => settled.soldierId == ann.Id).dmgTreatRcds.actives).fitPetTypeId);
+    }
+
     [Fact]
     public void SheFalls()
     {
@@ -112,11 +126,13 @@ public sealed class FormTests : ServerTest
 
     private string Skills() => string.Join(" ", ann.Info.battleInfo.skills.Select(static skill => skill.skillId));
 
-    private void Cast(int skill, int effect)
+    private void Cast(int skill, int effect, Fighter target = null)
     {
-        client.Send(new UseSkillReq { skillId = skill, targetId = ann.Id, pos = new Pos(), vector = new Package.Vector2() });
+        var (pos, vector) = (new Pos { x = ann.X, y = ann.Y }, new Package.Vector2 { y = 1 });
+        client.Send(new UseSkillReq { skillId = skill, targetId = (target ?? ann).Id, pos = pos, vector = vector });
         client.Expect<UseSkillRes>();
-        client.Send(new AddEffectReq { casterId = ann.Id, skillId = skill, effectId = effect, uniqueId = skill, pos = new Pos(), vector = new Package.Vector2() });
+        var struck = target == null ? new List<EffectTargetInfo>() : [new EffectTargetInfo { targetId = target.Id }];
+        client.Send(new AddEffectReq { casterId = ann.Id, skillId = skill, effectId = effect, uniqueId = ++effects, pos = pos, vector = vector, targets = { struck } });
         client.Expect<AddEffectRes>();
     }
 }
