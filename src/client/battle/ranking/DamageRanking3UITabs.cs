@@ -11,6 +11,7 @@ public class DamageRanking3UITabs : BaseUIBehaviour
     /// <param name="choose">told at each press whether the servers are wanted</param>
     public void Show(bool isShown, Action<bool> choose)
     {
+        AwakeBase(BindingContext.BindingContextMode.None, false); // a view that opens fills them before they are first shown
         if (!isShown)
         {
             tabs.ForEach(static tab => tab.SetData(-1, "", null!, null!));

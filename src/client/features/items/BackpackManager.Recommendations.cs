@@ -1,3 +1,4 @@
+using System.Globalization;
 using GameData;
 
 namespace Game;
@@ -14,8 +15,8 @@ public partial class BackpackManager
     /// <summary>On the button of the backpack. Opening it takes the dot away.</summary>
     public bool IsCanShowRedPoint { get; set; }
 
-    /// <summary>A gift, a paid chest or a level waits to be had.</summary>
-    public static bool IsWaiting(Items item) => item is { function: > 0, secondType: 11 or 44 or 65 } && IsLevelReached(item);
+    /// <summary>A gift, a chest that the player can pay for, or a level waits to be had.</summary>
+    public static bool IsWaiting(Items item) => item is { function: > 0, secondType: 11 or 44 or 65 } && IsLevelReached(item) && CanPayFor(item);
 
     /// <summary>The dot on a cell and on its tab: treasure maps call too.</summary>
     public static bool HasRedPoint(Items item) => IsWaiting(item) || item is { function: < 1, tab: GoodsTab.TreasureMap } && IsLevelReached(item);
@@ -36,6 +37,12 @@ public partial class BackpackManager
         AllGoods.TryGetValue(tab, out var goods) && goods.Exists(goods => goods.LocalItem is { } item && HasRedPoint(item));
 
     private static bool IsLevelReached(Items item) => EntityWorld.Instance.EntSelf?.Lv >= item.minLv;
+
+    private static bool CanPayFor(Items item) => item.discountedPrice.Count > 0
+        ? item.discountedPrice.TrueForAll(static price => IsHeld(price.key, price.value))
+        : item.originalPrice.TrueForAll(static price => IsHeld(price.key, price.value));
+
+    private static bool IsHeld(int item, string count) => Instance.OnGetGoodCount(item) >= long.Parse(count, CultureInfo.InvariantCulture);
 
     private void CheckItemCanUseRecommendTip()
     {

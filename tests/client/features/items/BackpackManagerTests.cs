@@ -57,6 +57,18 @@ public sealed class BackpackManagerTests : IDisposable
         Assert.False(IsFullWith(4));
     }
 
+    [Theory]
+    [InlineData(299, false)]
+    [InlineData(300, true)]
+    public void AChestCallsOnlyWhoCanPayForIt(long gold, bool isCalling)
+    {
+        var chest = new Items { id = 71, tab = 1, secondType = 44, function = 1 };
+        chest.originalPrice.Add(new() { key = Gold, value = "500" });
+        chest.discountedPrice.Add(new() { key = Gold, value = "300" });
+        EntityWorld.Instance.EntSelf!.Gold = gold;
+        Assert.Equal(isCalling, BackpackManager.HasRedPoint(chest));
+    }
+
     [Fact]
     public void ProposesWhatALevelMakesUsable()
     {

@@ -86,7 +86,7 @@ public sealed class BackpackUITests : IDisposable
     public void AHigherLevelIsSeenAtOnce()
     {
         TestBag.Fill((PaidChest, 1));
-        EntityWorld.Instance.EntSelf!.Lv = 1;
+        (EntityWorld.Instance.EntSelf!.Lv, EntityWorld.Instance.EntSelf.Diamond) = (1, 1000);
         UIManagerControl.Instance.OpenUI("BackpackUI");
         screen.Player.Step(3);
         Assert.Equal("需要5级", screen.Player.WordsOf("Tips"));

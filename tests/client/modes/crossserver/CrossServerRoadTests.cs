@@ -13,6 +13,7 @@ public sealed class CrossServerRoadTests() : TownGame(
         Player.Click("BossBtn", "KuaFuUI");
         Player.WaitFor("the bosses there", () => screen.Shows("WorldBossUI") && !screen.Shows("KuaFuUI") && !screen.Shows("WaitUI"));
         Assert.True(KuaFuActivityManager.Instance.IsInKuaFu);
+        Assert.Equal("个人", Player.WordsOf("DamageRanking3UITab0"));
 
         Player.Click("WorldBossUIChallengeBtn");
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"));

@@ -55,8 +55,6 @@ public partial class BackpackViewModel
 
     private static bool IsSold(Items item) => item.sellPrice.Count > 0;
 
-    private static bool IsLevelReached(Items item) => EntityWorld.Instance.EntSelf?.Lv >= item.minLv;
-
     /// <summary>Of the chosen stack.</summary>
     private int Held => BackpackManager.Instance.OnGetGoodCount(selectId);
 
@@ -92,7 +90,7 @@ public partial class BackpackViewModel
                 BackpackUI.Instance?.ShowButtons(isShowSell: IsSold(item), isShowSellBatch: Held > 1);
                 break;
             case { secondType: PaidTreasure }:
-                BtnUseRedPointVisibility = IsLevelReached(item);
+                BtnUseRedPointVisibility = BackpackManager.IsWaiting(item);
                 BackpackUI.Instance?.ShowButtons(isShowUse: true, isShowSell: IsSold(item));
                 break;
             default:

@@ -89,6 +89,7 @@ public partial class BackpackViewModel : ViewModelBase
     {
         Listen(EventNames.OnUpdateGoods, UpdateBackackData);
         Listen(ParticularCityAttrChangedEvent.LvChanged, UpdateBackackData); // comes after the thing that raised it has gone
+        Listen(ParticularCityAttrChangedEvent.DiamondChanged, UpdateBackackData); // chests that cost some call or fall silent
         Listen<List<Package.DecomposeItem>>(EventNames.OnDecomposeEquipRes, OnDecomposeEquipRes);
     }
 
