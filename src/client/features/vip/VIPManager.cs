@@ -91,18 +91,10 @@ public sealed class VIPManager : BaseSubSystemManager
         DataReader<VipDengJi>.DataList.TakeWhile(row => diamonds >= row.diamonds).LastOrDefault()?.level ?? 0;
 
     /// <summary>A box of the levels reached waits to be opened.</summary>
-    public bool GetCanShowTips()
-    {
-        for (var level = EntityWorld.Instance.EntSelf?.VipLv ?? 0; level > 0; level--)
-        {
-            if (VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(level) is { } box
-                && GetVipEffectInfo(level, box.effect) is { opened: true, boxOpened: false })
-            {
-                return true;
-            }
-        }
-        return false;
-    }
+    public bool GetCanShowTips() => Enumerable.Range(1, EntityWorld.Instance.EntSelf?.VipLv ?? 0).Any(HasBoxToOpen);
+
+    public bool HasBoxToOpen(int level) => VIPPrivilegeManager.Instance.VIP2FirstObtainTreasure(level) is { } box
+        && GetVipEffectInfo(level, box.effect) is { opened: true, boxOpened: false };
 
     /// <summary>Once a run of the client; afterwards the server tells of changes.</summary>
     public void SendPushVip()
@@ -147,6 +139,7 @@ public sealed class VIPManager : BaseSubSystemManager
         VIPBoxs.Clear();
         VipEffectInfos.AddRange(effects);
         VIPBoxs.AddRange(boxItems);
+        EventDispatcher.Broadcast(EventNames.VipTimeLimitNty);
     }
 
     /// <summary>One that isn't known yet is not added.</summary>

@@ -7,6 +7,9 @@ public partial class OOVipBtn : ObservableObject
 
     public bool ImageGreyVisibility { get; set => Set(ref field, value); }
 
+    /// <summary>A box of the level waits.</summary>
+    public bool HasNews { get; set => Set(ref field, value); }
+
     public Action? callback { get; set; }
 
     public void OnButtonClick() => callback?.Invoke();
@@ -18,6 +21,7 @@ public class VipBtn : BaseUIBehaviour
     {
         BindText("BtnText", OOVipBtn.Names.Attr_BtnName);
         BindVisible("ImageGrey", OOVipBtn.Names.Attr_ImageGreyVisibility);
+        BindVisible("News", OOVipBtn.Names.Attr_HasNews);
     }
 
     protected override void EventsBinding() => BindClick(".", OOVipBtn.Names.Event_OnButtonClick);

@@ -140,6 +140,7 @@ public partial class TownUI
         Listen(EventNames.EquipEquipmentSucess, CheckBadge);
         Listen(PetManager.MEventNames.RefreshPets, CheckBadge);
         Listen(PetManager.MEventNames.PetFormationHaveChange, CheckBadge);
+        Listen(EventNames.VipTimeLimitNty, CheckVipCanGetRewardTip);
         Listen(EventNames.GoldBuyChangedNty, CheckBeniftRedPoint);
         Listen(EventNames.OnLoginWelfareUpdate, CheckBeniftRedPoint);
         Listen(RechargeManager.EventNames.OnPayTipChange, CheckPayTip);

@@ -76,12 +76,14 @@ public sealed class PrivilegeRoadTests : TownGame
         Player.Click("VIP");
         Player.Click("CommonBtn2", "PrivilegeUI");
         Player.WaitFor("the second level in words", static () => Model.PrivilegePageDetails is [_, { ShowBtnOpen: true, Node2HideVisibility: true }, ..]);
+        Assert.True(Model.VipBtns is [{ HasNews: true }, { HasNews: true }, { HasNews: false }, ..]);
         Player.Click("BtnBack", "PrivilegeDetailList_Item 1");
         Player.Click("PrivilegeItem", "PrivilegeList_Item 1");
         Player.Click("OpenRegion", "TreasureUI");
         Player.WaitFor("its gifts", () => screen.Shows("RewardUI"));
         RewardUI.Instance!.Close();
         Player.WaitFor("the empty chest", static () => Model.PrivilegePages is [_, { RefreshFXOfBox: false, Node2HideVisibility: true }, ..]);
+        Assert.True(Model.VipBtns is [{ HasNews: true }, { HasNews: false }, ..]);
         Player.Click("PrivilegeItem", "PrivilegeList_Item 1");
         Player.WaitFor("its stamp", () => Player.Find("Taken", "PrivilegeDetailList_Item 1") is not null);
     }

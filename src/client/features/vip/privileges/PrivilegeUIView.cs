@@ -66,6 +66,7 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
         Listen(RechargeManager.EventNames.OnPayTipChange, ShowDots);
         Listen(RechargeManager.EventNames.OnPayTipChange2, ShowDots);
         Listen(EventNames.VipTimeLimitNty, Model.Refresh);
+        Listen(EventNames.VipTimeLimitNty, ShowDots);
         Listen(ParticularCityAttrChangedEvent.VipLvChanged, Model.Refresh);
     }
 
@@ -119,6 +120,7 @@ public class PrivilegeUIView : UIBase<PrivilegeUIView>
 
     private void ShowDots()
     {
+        ShowPart("BtnTips2", VIPManager.Instance.GetCanShowTips());
         ShowPart("BtnTips3", RechargeManager.Instance.IsShowTipsOfBox);
         ShowPart("BtnTips4", InvestFundManager.Instance is { IsShowTipsOfCanBuy: true } or { IsShowTipsOfCanGet: true });
         ShowPart("BtnTips5", InvestFundManager2.Instance is { IsShowTipsOfCanBuy: true } or { IsShowTipsOfCanGet: true });
