@@ -4,9 +4,18 @@ namespace Game.Tests;
 
 [Trait("Takes", "long")]
 public sealed class FirstArrivalTests() : TownGame(
-    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Ferry })
 {
     private const int Forest = 10002;
+    private const int Ferry = 10003;
+
+    /// <summary>Its film would run below the windows that greet a player.</summary>
+    [Fact]
+    public void WhoSignsInSomewhereKnowsThePlace()
+    {
+        screen.Player.Step(30);
+        Assert.Equal((true, false), (EntityWorld.Instance.EntSelf.IsVisible, screen.Shows("SubtitlesUI")));
+    }
 
     /// <summary>The place stays as it is, so its film doesn't go with it.</summary>
     [Fact]

@@ -15,6 +15,10 @@ public static class FirstArrival
         if (!PrefsExt.GetBool(key))
         {
             PrefsExt.SetBool(key, true);
+            if (MySceneManager.Instance.LastSceneType == SceneType.None)
+            {
+                return; // who signs in here has been here before, if not on this machine
+            }
             var quests = MainTaskManager.Instance;
             var isExpected = quests.HoldDelayedTask(); // who isn't shown can't walk
             _ = new CameraPathGlobal(place, 0, isExpected ? () => quests.ExecuteTask(0, false) : null);
