@@ -51,6 +51,7 @@ public partial class ActorSelf
             }
         }
         else if (theEntity is { IsInBattle: true, IsDead: false }
+            && UIManagerControl.Instance.IsOpen("BattleUI") // behind its result a fight leads nowhere
             && !CurActionStatus.StartsWith(ActionStatusName.VICTORY, StringComparison.Ordinal)
             && InstanceManager.GetCurrentMarkPoint(out var guidepost)
             && XUtility.DistanceNoY(FixTransform.Position, new Vector3(guidepost.X, 0, guidepost.Y)) > PointerReach

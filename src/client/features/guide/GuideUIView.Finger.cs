@@ -7,8 +7,11 @@ public partial class GuideUIView
     private const int Hand = 3202;
     private const float FingerSpeed = 1020; // units a second
 
-    /// <summary>Between the middle of the button and the bubble beside it.</summary>
+    /// <summary>Between the middle of the button and the bubble beside it; wide buttons need more.</summary>
     private static readonly Vector2 Distance = new(240, 96);
+
+    /// <summary>Between the bubble's middle and the end of its tip.</summary>
+    private const float ReachOfBubble = 175;
 
     private RectTransform FingerUI, FingerUIPos;
     private Transform? m_targetToFinger;
@@ -62,7 +65,8 @@ public partial class GuideUIView
         FingerUIPos.LocalPosition = FingerUIPos.LocalPosition with { Z = 0 };
         if (besideTarget > 0)
         {
-            bubble.AnchoredPosition = FingerUIPos.AnchoredPosition + Distance * SideOf(besideTarget);
+            var width = (target as RectTransform)?.Size.X ?? 0;
+            bubble.AnchoredPosition = FingerUIPos.AnchoredPosition + Distance with { X = Math.Max(Distance.X, width / 2 + ReachOfBubble) } * SideOf(besideTarget);
         }
         var way = FingerUIPos.AnchoredPosition - FingerUI.AnchoredPosition;
         if (way.Length() > 1)

@@ -17,6 +17,9 @@ public partial class TownUI
     private SceneObject mGoStrongerTips;
     private int mStrongerFxId;
 
+    /// <summary>Guides wait for them: who leaves them a second time doesn't want them.</summary>
+    private bool hasLeftCards;
+
     /// <summary>A card waits for its answer.</summary>
     public bool IsProposing => FindTransform("Cards").GetComponentInChildren<EquipRecommendItem>() is { SceneObject.ActiveInHierarchy: true };
 
@@ -126,12 +129,12 @@ public partial class TownUI
         OnRedBagFresh,
         SetFirstPayRecommend);
 
-    /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves, a reward hides the cards, and a quest leads out of the town.</summary>
+    /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves, a reward hides the cards, and a quest can lead out of the town before they are read.</summary>
     private void HideCards()
     {
         var views = UIManagerControl.Instance;
-        var isLeaving = EntityWorld.Instance.EntSelf != null && !MySceneManager.Instance.IsSceneExist;
-        var comesBack = isLeaving || ChapterManager.Instance.IsCoveringTown || views.IsOpen("TalkUI") || views.IsOpen("RewardUI");
+        hasLeftCards = !hasLeftCards && EntityWorld.Instance.EntSelf != null && !MySceneManager.Instance.IsSceneExist;
+        var comesBack = hasLeftCards || ChapterManager.Instance.IsCoveringTown || views.IsOpen("TalkUI") || views.IsOpen("RewardUI");
         if (!comesBack)
         {
             EquipmentManager.Instance.ShowRecommendTip = false;
