@@ -13,6 +13,7 @@ public sealed class CartRoadTests() : TownGame(
             role.Own<Acquaintances>().All[person.Id] = person.Own<Acquaintances>().All[role.Id] = Package.BuddyRelation.BR.Buddy;
         }
         server.Things.Give(role, Slip, 40);
+        role.Own<CartBook>().Quality = 1; // the best one leaves nothing to draw for
     },
     new ServerOptions { People = 12 })
 {
