@@ -81,6 +81,16 @@ public sealed class GuildMineTests() : ServerTest(people: 60)
         Assert.All(homes, static home => Assert.Equal(home.Value, home.Key.Map));
     }
 
+    /// <summary>Who comes in the middle of their quarter of an hour still finds something to decide.</summary>
+    [Fact]
+    public void GuildsThatAreAlikeFightForMostOfTheirTime()
+    {
+        Server.Skip(TimeSpan.FromDays(3.376)); // Saturday, 21:01
+        var matches = Server.Feature<Guilds>().All.Select(Server.Feature<GuildWar>().MatchOf).ToList();
+        Server.Skip(TimeSpan.FromMinutes(7));
+        Assert.All(matches, static match => Assert.False(match.IsOver));
+    }
+
     /// <summary>Who was in the city when the server went is in his town when it comes back.</summary>
     [Fact]
     public void NobodyIsLeftInTheCityOfAMatchThatWentWithTheServer()
