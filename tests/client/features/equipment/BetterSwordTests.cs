@@ -47,7 +47,7 @@ public sealed class BetterSwordTests() : TownGame(new Practice.Role { Id = Ann, 
         Assert.InRange(Person.PointOf(player.Find("BtnReplace", "EquipDetailedPopUI")).Y, 0, Screen.Height);
         player.Click("BtnReplace", "EquipDetailedPopUI");
         player.WaitFor("the sword in the hand", () => EntityWorld.Instance.EntSelf.EquipCustomizationer.GetIdOfWeapon() == FineSword);
-        Assert.False(screen.Shows("EquipDetailedPopUI"));
+        player.WaitFor("the end of the comparison", () => !screen.Shows("EquipDetailedPopUI"));
         var (promise, damage) = (Promise(), DamageInYard());
 
         EquipmentManager.Instance.SendPutOnEquipmentReq(1, plain.equipId);

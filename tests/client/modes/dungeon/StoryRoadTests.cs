@@ -77,6 +77,7 @@ public sealed class StoryRoadTests : IDisposable
         server.Data.Faults.Silent = true;
         LocalInstanceHandler.Instance.Finish(false);
         player.Step(100);
+        server.Data.Cut(); // a link that has held its tongue doesn't go on as if nothing were missing
         server.Data.Faults.Silent = false;
         player.Click("BtnQuit", "BattleUI");
         player.Click("BtnRight", "GlobalBattleDialogUI");
