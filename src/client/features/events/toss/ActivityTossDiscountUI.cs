@@ -9,6 +9,7 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
     private const int RulesTitle = 330014;
     private const int RulesText = 1006001;
     private const int DiscountText = 530149;
+    private const int OldPriceText = 531004;
     private const int WonText = 530156;
     private const int LostText = 530158;
     private const int LowestText = 731401;
@@ -88,7 +89,7 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         FindComponent<ItemCell>("ChosenCell").Show(row.goodsPool);
         SetText("ChosenCount", row.num > 1 ? $"{row.num}" : "");
         SetText("ChosenName", GameDataUtils.GetItemName(row.goodsPool));
-        SetText("OldPrice", Price(row, info) < row.diamond ? $"{row.diamond}" : "");
+        SetText("OldPrice", Price(row, info) < row.diamond ? $"{Words.Of(OldPriceText)}{row.diamond}" : "");
         SetText("Price", $"{Price(row, info)}");
         SetText("Coins", $"{BackpackManager.Instance.OnGetGoodCount(ActivityTossDiscountManager.gameNeedItemId)}");
         ShowPart("Result", IsForThis);
