@@ -103,7 +103,9 @@ public sealed class LoginGiftManager : BaseSubSystemManager
     {
         if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.LoginGiftUI, 0, true))
         {
-            OpenShowIndex = openType == LoginGiftOpenType.None ? m_currentShowGiftBagID : (int)openType;
+            OpenShowIndex = openType != LoginGiftOpenType.None ? (int)openType
+                : GuideManager.Instance.GiftOfGuide is > 0 and var led ? led // an older one may wait as well
+                : m_currentShowGiftBagID;
             LoginGiftUI.OpenView();
         }
     }
