@@ -44,6 +44,9 @@ public sealed class AwakeningRoadTests() : TownGame(
         person.Click("BtnBack", "CurrenciesUI");
         Assert.False(screen.Shows("YokeLevelupUI"));
         person.Click("BtnBack", "CurrenciesUI");
-        person.Click("CloseBtn", "YokeLevelupUI");
+        person.WaitFor("the bond's feast", () => screen.Shows("YokeLevelupUI"));
+        DungeonManager.Instance.SendChallengeDungeonReq(DataReader<GameData.ZhuXianPeiZhi>.DataList[0].id); // as a quest does
+        person.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
+        Assert.False(screen.Shows("YokeLevelupUI"));
     }
 }
