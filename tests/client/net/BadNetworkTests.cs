@@ -147,7 +147,7 @@ public sealed class BadNetworkTests() : TownGame(
         server.Data.Faults.Deaf = true;
         Player.Click(button);
         server.Data.Cut();
-        Assert.True(SpinWait.SpinUntil(() => Ask((server, role) => server.Playing(role.Id)!.Data!.Link == null), 20_000));
+        Assert.True(Patience.Until(() => Ask((server, role) => server.Playing(role.Id)!.Data!.Link == null)));
         server.Data.Faults.Deaf = false;
     }
 

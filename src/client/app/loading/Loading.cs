@@ -15,7 +15,7 @@ public partial class Loading
     private const string SunLight = "scenelight";
 
     /// <summary>Feasts of the town that lie over all other views: a quest or a team can lead the player into a fight meanwhile.</summary>
-    private static readonly string[] cardsAboveTheGame = ["YokeLevelupUI", "PVPUpUI"];
+    private static readonly string[] CardsAboveTheGame = ["YokeLevelupUI", "PVPUpUI"];
 
     private readonly List<Action> actions_need_deal = [];
     private Action? action_allResource_loaded;
@@ -56,7 +56,7 @@ public partial class Loading
         UIManagerControl.Instance.HideAllExcept(InstanceManager.CurrentInstanceType == InstanceType.Arena ? ["LoadingUI", "PVPVSUI"] : ["LoadingUI"]);
         if (InstanceManager.IsCurrentInBattle)
         {
-            Array.ForEach(cardsAboveTheGame, UIManagerControl.Instance.HideUI);
+            Array.ForEach(CardsAboveTheGame, UIManagerControl.Instance.HideUI);
         }
         LoadingUIView.Open(false);
         TrulyStartLoad(sceneID, otherObjs);

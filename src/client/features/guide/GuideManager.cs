@@ -53,7 +53,9 @@ public sealed partial class GuideManager : BaseSubSystemManager, IViewGuide
     }
 
     /// <summary>What the player is being led to; 0 without one.</summary>
-    public int GiftOfGuide => GameTables.Instance.Row<Guide>(guide_group) is { triggerType: TriggerType.GiftWaiting } guide ? guide.args.Find(LoginGiftManager.Instance.IsCanGetRewardByID) : 0;
+    public int GiftOfGuide => GameTables.Instance.Row<Guide>(guide_group) is { triggerType: TriggerType.GiftWaiting } guide
+        ? guide.args.Find(LoginGiftManager.Instance.IsCanGetRewardByID)
+        : 0;
 
     public override void Release()
     {

@@ -41,7 +41,12 @@ public partial class PrivilegeUIViewModel
     private void RefreshLevels()
     {
         VipBtns.Clear();
-        VipBtns.Add(Levels.Select(row => new OOVipBtn { BtnName = "VIP " + row.level, HasNews = VIPManager.Instance.HasBoxToOpen(row.level), callback = () => TurnTo(row.level, false) }));
+        VipBtns.Add(Levels.Select(row => new OOVipBtn
+        {
+            BtnName = "VIP " + row.level,
+            HasNews = VIPManager.Instance.HasBoxToOpen(row.level),
+            callback = () => TurnTo(row.level, false),
+        }));
         PrivilegePages.Clear();
         PrivilegePageDetails.Clear();
         if (m_Mode == Mode.Privilege)
