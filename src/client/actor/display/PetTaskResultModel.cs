@@ -39,6 +39,7 @@ public class PetTaskResultModel : Behaviour
         Picture.SceneObject.SetActive(true);
         if (Picture.ShowWhole(modelId, seen.X, seen.Y) is { } model)
         {
+            ShowModel(true);
             model.Transform.LocalRotation = Rotations.FromEuler(-tilt, 0, 0) * model.Transform.LocalRotation * Rotations.FromEuler(0, turn, 0);
             model.Transform.LocalPosition -= Vector3.Transform(new Vector3(aside, 0, 0), model.Transform.LocalRotation);
         }
@@ -85,7 +86,11 @@ public class PetTaskResultModel : Behaviour
         }
     }
 
-    public void ShowModel(bool isShow) => GetAM()?.SceneObject.SetActive(isShow);
+    public void ShowModel(bool isShow)
+    {
+        GetAM()?.SceneObject.SetActive(isShow);
+        Transform.Find("Shadow")?.SceneObject.SetActive(isShow);
+    }
 
     /// <summary>The next model comes anew.</summary>
     public void ResetSelf()
