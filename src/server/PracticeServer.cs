@@ -250,6 +250,7 @@ public sealed class PracticeServer : IDisposable
     /// <summary>Called from the sockets' threads.</summary>
     internal void Arrived(Link link, Frame? frame)
     {
+        Thread.Sleep(options.Slowness);
         if (arrivals.Count > MostWaiting && frame != null)
         {
             if (link.IsOpen)
@@ -309,7 +310,6 @@ public sealed class PracticeServer : IDisposable
         while (arrivals.TryDequeue(out var arrival))
         {
             var (link, frame) = arrival;
-            Thread.Sleep(options.Slowness);
             link.Conversation ??= new Player(this).TalkOn(link);
             link.HeardAt = LinkTime.Now;
             if (frame == null)

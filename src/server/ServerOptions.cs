@@ -36,6 +36,6 @@ public sealed class ServerOptions
     /// <summary>The link of a client that says nothing for so long counts as broken. It has a heartbeat every 30 seconds.</summary>
     public TimeSpan QuietAtMost { get; set; } = TimeSpan.FromSeconds(90);
 
-    /// <summary>What a server that runs by itself needs more for each request, and 80 times for its start: whoever relies on a quick one errs.</summary>
+    /// <summary>How long each request is under way to a server that runs by itself, and 80 times that until it starts: whoever relies on a quick one errs.</summary>
     public TimeSpan Slowness { get; set; }
 }

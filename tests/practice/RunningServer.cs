@@ -6,7 +6,7 @@ namespace Play;
 
 /// <summary>
 /// A practice server that runs by itself. Its world is handed out by <see cref="Do"/> and <see cref="Ask"/> alone, while the server
-/// stands still; everything else here can be used at any time. SLOW_SERVER in the environment makes it slow, by so many milliseconds.
+/// stands still; everything else here can be used at any time. SLOW_SERVER in the environment makes it hear everything late, by so many milliseconds.
 /// </summary>
 public sealed class RunningServer(ServerOptions? options = null) : IDisposable
 {

@@ -58,6 +58,7 @@ public sealed class TeamRoadTests : IDisposable
         screen.Player.Click("BtnRight", "GlobalBattleDialogUI");
         screen.Player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && !InstanceManager.IsCurrentInBattle && !screen.Shows("LoadingUI"));
         Assert.True(Teams.CheckTeamMateIsInFight());
+        screen.Player.WaitFor("where it began", () => screen.Shows("EliteInstanceDetailUI"));
 
         LinkNavigationManager.OpenTeamBasicUI();
         screen.Player.Click("BtnKickOff", "TeamBasicUI");

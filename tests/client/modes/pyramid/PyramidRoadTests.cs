@@ -22,7 +22,8 @@ public sealed class PyramidRoadTests() : TownGame(
         var place = drop.Transform.Position;
         EntityWorld.Instance.EntSelf.NavToSameScenePoint(place.X, place.Z, 0, null);
         Player.WaitFor("the bar", () => screen.Shows("BattleProgressBarUI"));
-        Player.WaitFor("the end of the bar", () => !screen.Shows("BattleProgressBarUI") && !drop);
+        Player.WaitFor("the server's word that it is his", () => InstanceManager.RealTimeDropCache.ContainsKey(Chest));
+        Assert.False(drop);
         InFight(static fight => fight.End(false));
         Player.WaitFor("the chest", () => CountThings(Chest) == 1);
     }
