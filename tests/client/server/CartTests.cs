@@ -25,7 +25,6 @@ public sealed class CartTests : ServerTest
         ann.Send(new ProtectFightReq { mapId = Road });
         ann.Expect<ProtectFightRes>();
         ann.Send(new MapLoadDoneReport());
-        ann.Settle();
         Server.Step(1);
         bob.Send(new OpenGrabPanelReq { mapId = Road });
         Assert.Equal(Ann.Role.Id, Assert.Single(bob.Expect<OpenGrabPanelRes>().infoList).roleId);

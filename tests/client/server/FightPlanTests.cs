@@ -135,7 +135,6 @@ public sealed class FightPlanTests : ServerTest
         var role = Ann.Role;
         Begin(new FightPlan(Empty) { Ended = static (_, _) => { }, Left = (fight, player) => heard.Add($"{player.Role.Name} {fight.IsOver} {fight.Find(role.Id) != null}") });
         leave(this);
-        client.Settle();
         Assert.True(heard is ["ann False True"], $"{way}: {string.Join(", ", heard)}");
     }
 

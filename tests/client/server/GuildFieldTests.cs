@@ -105,7 +105,7 @@ public sealed class GuildFieldTests : ServerTest
         Enter(Guilds.All[0]); // nobody strolls about there
         for (int number = 1; number <= 12; number++)
         {
-            Wait(8);
+            Server.Step(8);
             string asked = Hear(DT.GuildQuestion);
             Assert.StartsWith($"第{number}题|", asked, StringComparison.Ordinal);
             var row = Server.Content.All<GongHuiTiKu>().Single(row => asked.Contains(row.question, StringComparison.Ordinal));
@@ -136,12 +136,6 @@ public sealed class GuildFieldTests : ServerTest
 
     private static string LetterOf(string asked, string choice) =>
         asked.Split('\n', '\u3000').Single(line => line.EndsWith($" {choice}", StringComparison.Ordinal))[..1].ToLowerInvariant();
-
-    private void Wait(int seconds)
-    {
-        ann.Settle();
-        Server.Step(seconds);
-    }
 
     private static bool IsOfQuiz(TalkMsg said) => said is { type: ChannelType.CT.Faction, sender: null };
 

@@ -96,7 +96,7 @@ public sealed class LoginRoadTests : IDisposable
         using var first = WireClient.InGame(server, "ann");
         using var second = WireClient.InGame(server, "ann");
         Assert.Equal(AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin, first.Expect<AbnormalDisconnectNty>().abnormalType);
-        first.Send(new AbnormalDisconnectAck());
+        first.Write(WireClient.Sent(new AbnormalDisconnectAck()).Bytes);
         first.WaitForEnd();
         Assert.Single(server.Players);
     }

@@ -54,7 +54,6 @@ public sealed class PlayedOnTests : ServerTest
         using var again = WireClient.InGame(Server, "ann");
         Assert.Equal(AbnormalDisconnectNty.AbnormalType.AnotherDeviceLogin, ann.Expect<AbnormalDisconnectNty>().abnormalType);
         ann.Send(new RoleMoveReq { toPos = new Pos { x = 150, y = -20 } });
-        ann.Settle();
         Server.Step(5);
         ann.WaitForEnd();
         Assert.NotEqual(150, RoleOf("ann").X);

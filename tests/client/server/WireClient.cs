@@ -50,7 +50,12 @@ internal sealed class WireClient : IDisposable
 
     private static string ClientToken { get; } = new('c', 32);
 
-    public void Send(object record, int number = 0) => Write(Sent(record, number).Bytes);
+    /// <summary>The server has it before anything else happens, as two links have no order between them.</summary>
+    public void Send(object record, int number = 0)
+    {
+        Write(Sent(record, number).Bytes);
+        Settle();
+    }
 
     public void Write(byte[] bytes) => socket.Send(bytes);
 

@@ -22,7 +22,6 @@ public sealed class WireRulesTests : IDisposable
         { "an envelope without", WireClient.Sent(new InstantlyAckReq { argBuf = [1] }, -1).Bytes },
         { "number -3 follows 0", WireClient.Sent(new InstantlyAckReq { argBuf = Frame.Bare(HeartBeatReq.OP).Bytes }, -3).Bytes },
         { "acknowledges number 900", Frame.Bare(LoginRes.OP, number: 900).Bytes },
-        { "with another head", Frame.Bare(HeartBeatReq.OP, number: 1).Bytes },
         { "RoleMoveReq does not decode", [19, 0, 0, 0, 0xD7, 1, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0xFF] },
         { "a frame of -1 bytes", [0xFF, 0xFF, 0xFF, 0xFF] },
         { "a frame of 17 bytes", [17, 0, 0, 0] },
@@ -37,6 +36,16 @@ public sealed class WireRulesTests : IDisposable
         client.Write(bytes);
         client.Wait(() => server.Log.BrokenRules.Length > 0, "the complaint");
         Assert.Contains(rule, server.Log.BrokenRules[0]);
+    }
+
+    [Fact]
+    public void AcknowledgesWithTheHeadThatWasSent()
+    {
+        using var client = WireClient.InGame(server, "ann");
+        server.Do(() => server.Players[0].Send(new WorldLvInfoNty()));
+        client.Write(Frame.Bare(HeartBeatReq.OP, number: client.ExpectFrame<WorldLvInfoNty>().Number).Bytes);
+        client.Wait(() => server.Log.BrokenRules.Length > 0, "the complaint");
+        Assert.Contains("with another head", server.Log.BrokenRules.Single());
     }
 
     [Fact]
