@@ -18,13 +18,14 @@ public sealed class TiredKingTests() : TownGame(new Practice.Role { Id = 90001, 
         DungeonManager.Instance.SendChallengeDungeonReq(Stage);
         player.WaitFor("the fight", () => screen.Shows("BattleUI") && LocalInstanceHandler.Instance.LocalTime > 0);
         LocalInstanceHandler.Instance.CreateGMMonster(King, 1, 1, Court, false);
-        player.Step(90);
-
-        var king = EntityWorld.Instance.GetEntities<EntityMonster>().Values.Single(monster => monster.TypeID == King);
-        king.Vp = 0;
+        EntityParent? king = null;
+        player.WaitFor("the king", () => (king = FindKing()) is { Actor.CurActionStatus: "idle" or "run" });
+        king!.Vp = 0;
         player.Step(2);
         Assert.Equal(("tired", true), (king.Actor!.CurActionStatus, king.IsWeak));
         player.WaitFor("his breath", () => !king.IsWeak);
         Assert.True(king.Vp > king.RealVpLmt / 2);
     }
+
+    private static EntityParent? FindKing() => EntityWorld.Instance.GetEntities<EntityMonster>().Values.FirstOrDefault(static monster => monster.TypeID == King);
 }
