@@ -112,6 +112,20 @@ public sealed class Person(EngineHost host)
 
     public void ClickText(string words, string? below = null) => Click($"the words '{words}'", () => FindText(words, below));
 
+    /// <summary>Presses until the view is gone: the first press may only bring its numbers to their end, if they still count.</summary>
+    public void ClickAway(string name, string view)
+    {
+        Click(name, view);
+        WaitFor($"the end of {view}", () =>
+        {
+            if (Find(name, view) is { } button && IsWithinReach(button))
+            {
+                Click(button);
+            }
+            return Find(name, view) is null;
+        });
+    }
+
     /// <summary>A button of the town's lower rows, which are folded up at first.</summary>
     public void ClickInMenu(string button)
     {

@@ -56,8 +56,7 @@ public sealed class TownRoadTests : TownGame
         Say(2, "跟我来");
         Assert.Equal("跟我来", player.WordsOf("Content", "TownChatInfoBubble"));
         server.Do(static server => server.Players[0].Role.Level = 20);
-        player.Click("BtnConfirm", "LevelUpUI"); // brings the numbers to their end
-        player.Click("BtnConfirm", "LevelUpUI");
+        player.ClickAway("BtnConfirm", "LevelUpUI");
         player.Click("ButtonOpenTeam", "TownUI");
         Assert.Null(player.Find("TownChatInfoBubble"));
 

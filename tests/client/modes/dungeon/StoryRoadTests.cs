@@ -50,8 +50,7 @@ public sealed class StoryRoadTests : IDisposable
         Leave();
         Assert.True(Self.Lv > 1);
         player.WaitFor("the new level", () => screen.Shows("LevelUpUI"));
-        player.Click("BtnConfirm", "LevelUpUI");
-        player.Click("BtnConfirm", "LevelUpUI");
+        player.ClickAway("BtnConfirm", "LevelUpUI");
         player.WaitFor("the first pet", () => screen.Shows("PetObtainUI"));
         player.Click("Skip", "PetObtainUI");
         player.Click("BtnConfirm", "PetObtainUI");
