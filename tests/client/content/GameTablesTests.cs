@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 using GameData;
 using Practice;
 using Records;
+using Rules;
 
 namespace Game.Tests.Content;
 
@@ -67,5 +68,23 @@ public class GameTablesTests
         Assert.Empty(content.All<zZhuangBeiPeiZhiBiao>().Where(piece => piece.position > 0 && (piece.attrBaseValue == 0 || piece.attrGrowValue == 0)).Select(piece => piece.id));
         Assert.Empty(content.All<DiaoLuo>().Where(drop => drop.dropType == 1 && content.Row<Items>(drop.goodsId) == null).Select(drop => drop.id));
         Assert.Empty(content.All<Zu>().Where(choice => content.Row<Items>(choice.itemId) == null).Select(choice => choice.itemId));
+    }
+
+    /// <summary>Whatever the player's level.</summary>
+    [Fact]
+    public void PromiseNothingThatAStageNeverBrings()
+    {
+        const int LastLevel = 60;
+        Complaints.None(
+            from stage in content.All<ZhuXianPeiZhi>()
+            from reward in stage.reward
+            let elite = content.All<JingYingFuBenPeiZhi>().FirstOrDefault(elite => elite.copyId == stage.id)
+            let brought = (elite?.normalDrop ?? [stage.ruleId])
+                .SelectMany(rule => Enumerable.Range(1, LastLevel).SelectMany(level => DropRules.LinesFor(content, rule, level, reward.key)))
+                .SelectMany(static line => line.IsItem ? [line.Row.goodsId] : line.Choices.Select(static choice => choice.itemId))
+                .ToHashSet()
+            from item in reward.value.Split(',').Select(int.Parse)
+            where !brought.Contains(item)
+            select $"{stage.id} promises {item} to career {reward.key}");
     }
 }
