@@ -27,6 +27,8 @@ public sealed class AchievementManager : BaseSubSystemManager
     /// <summary>In the order in which they are shown.</summary>
     public OrderedDictionary<int, AchievementItemInfo> AllIdList { get; } = [];
 
+    public bool CanClaimAny => AllIdList.Values.Any(static info => info.isAccept == CanClaim);
+
     public override void Init()
     {
         base.Init();
@@ -56,7 +58,7 @@ public sealed class AchievementManager : BaseSubSystemManager
     }
 
     public void BroadcastTipsEvent() => EventDispatcher.Broadcast(
-        EventNames.OnTipsStateChange, TipsEvents.ButtonTipsModuleAchievement, AllIdList.Values.Any(static info => info.isAccept == CanClaim));
+        EventNames.OnTipsStateChange, TipsEvents.ButtonTipsModuleAchievement, CanClaimAny);
 
     protected override void AddListener()
     {

@@ -17,7 +17,15 @@ public class ChooseConsumeUI : UIBase<ChooseConsumeUI>
         if (GameTables.Instance.Row<ChouJiangXiaoHao>(byTicket) is { } tickets && GameTables.Instance.Row<ChouJiangXiaoHao>(byDiamond) is { } diamonds && OpenView() is { } view)
         {
             view.SetChoose(tickets, diamonds);
-            (view.m_actionL, view.m_actionR) = (() => draw(byTicket), () => draw(byDiamond));
+            (view.m_actionL, view.m_actionR) = (DrawByTicket, () => draw(byDiamond));
+
+            void DrawByTicket()
+            {
+                if (ItemCost.CanPay((tickets.lotteryId, tickets.lotteryAmount)))
+                {
+                    draw(byTicket);
+                }
+            }
         }
     }
 

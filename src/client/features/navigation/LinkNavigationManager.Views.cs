@@ -66,6 +66,8 @@ public static partial class LinkNavigationManager
     /// <param name="mapId">0 for the first</param>
     public static void OpenHuntUI(int mapId) => Open(SystemID.Hunt, "HuntUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen, mapId);
 
+    public static void OpenAchievementUI() => Open(0, "AchievementUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
+
     public static void OpenSevenDayUI() => Open(SystemID.SevenDay, "SevenDayUI", UINodesManager.MiddleUIRoot, false, UIType.Pop);
 
     public static void OpenZeroTaskUI()

@@ -44,6 +44,7 @@ public static partial class LinkNavigationManager
         [SystemID.BountyTask] = InstanceManagerUI.OpenBountyUI,
         [SystemID.Normal] = () => { },
         [SystemID.Gold] = () => CurrenciesUIViewModel.Instance.OnClickGold(),
+        [SystemID.Stronger] = OpenStrongerUI,
         [SystemID.Strength] = () => BuyEnergy(),
         [SystemID.VIP] = OpenVIPUI2VipLimit,
         [SystemID.Diamond] = () => OpenVIPUI2Recharge(true),
@@ -55,6 +56,7 @@ public static partial class LinkNavigationManager
         [SystemID.MemCollab] = OpenMemCollabUI,
         [SystemID.XMarket] = OpenXMarketUI,
         [SystemID.ExpInstance] = InstanceManagerUI.OpenSpecialInstanceExperienceUI,
+        [SystemID.OffHook] = OpenOffHookUI,
         [SystemID.GodSoldier] = OpenGodSoldierUI,
         [SystemID.MushroomHit] = OpenMushroomHitUI,
         [SystemID.GodWeapon] = () => OpenGodWeaponUI(0),
@@ -95,16 +97,17 @@ public static partial class LinkNavigationManager
 
     /// <param name="isTip">A refusal is shown to the player.</param>
     /// <param name="finish_callback">Runs after the jump, not after a refusal.</param>
-    public static void SystemLink(int systemId, bool isTip, Action? finish_callback)
+    /// <returns>False when the role may not go there, or no way leads there: the callback never runs.</returns>
+    public static bool SystemLink(int systemId, bool isTip, Action? finish_callback)
     {
         if (!DataReader<SystemOpen>.Contains(systemId))
         {
             Log.Warning("<color=red>Error:</color>找不到对应的系统, systemId = " + systemId);
-            return;
+            return false;
         }
         if (!SystemOpenManager.Instance.IsSystemClickOpen(systemId, 0, isTip))
         {
-            return;
+            return false;
         }
         if (LinksWithCallback.TryGetValue(systemId, out var openThenCall))
         {
@@ -123,7 +126,9 @@ public static partial class LinkNavigationManager
         else
         {
             Log.Warning("<color=red>Error:</color>找不到超链接: systemId = " + systemId);
+            return false;
         }
+        return true;
     }
 
     /// <summary>Names a place where a missing item can be had, and offers to go there.</summary>
@@ -139,7 +144,7 @@ public static partial class LinkNavigationManager
         var (target, sentence) = SourceOf(item);
         var system = DataReader<SystemOpen>.Get(target);
         if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
-            || callbck == null && (!SystemOpenManager.Instance.IsSystemOn(target) || target == SystemID.XMarket2 && !IsSold(itemID)))
+            || callbck == null && (target == 0 || !SystemOpenManager.Instance.IsSystemOn(target)))
         {
             if (item.getWay.Count > 0 && UIManagerControl.Instance.OpenUI("SourceReferenceUI", UINodesManager.TopUIRoot) is SourceReferenceUI ways)
             {
@@ -211,20 +216,22 @@ public static partial class LinkNavigationManager
         }
     }
 
-    private static bool IsSold(int item) => DataReader<SShangPinKu>.DataList.Exists(goods => goods.itemId == item);
-
-    /// <summary>The system that has the item, and the text that tells so.</summary>
+    /// <summary>The system that has the item, and the text that tells so; system 0 for what isn't sold.</summary>
     private static (int System, int Text) SourceOf(Items item) => item switch
     {
-        { secondType: 6 or 63 } => (SystemID.XMarket, 505104),
         { secondType: 101 } => (SystemID.LuckDrawTrump, 505103),
         { id: 2 } => (SystemID.Gold, 505103),
-        { id: 11 } => (SystemID.ExpertInstance, 505104),
-        { id: MainTaskManager.FlyShoe } => (SystemID.XMarket2, 505110),
         { id: >= 36200 and <= 36205 } => (SystemID.XMarket, 505103),
         { id: >= 36206 and <= 36208 } => (SystemID.Diamond, 505103),
-        _ => (SystemID.XMarket2, 505103),
+        { id: MainTaskManager.FlyShoe } => (ShelfOf(item.id), 505110),
+        _ => (ShelfOf(item.id), 505103),
     };
+
+    /// <summary>Each of the store's first two shelves has a link of its own.</summary>
+    private static int ShelfOf(int item) => IsOnShelf(item, 1) ? SystemID.XMarket2 : IsOnShelf(item, 0) ? SystemID.XMarket : 0;
+
+    private static bool IsOnShelf(int item, int shelf) => DataReader<SShangChengLeiXing>.DataList.ElementAtOrDefault(shelf) is { } row
+        && DataReader<SShangPinKu>.DataList.Exists(goods => goods.goodsPool == row.goodsPool && goods.itemId == item);
 
     private static void OpenWings(Action? finish_callback) =>
         OpenAsync(SystemID.Role, "ActorUI", finish_callback, nameof(ActorUI.LogicClickTabToWing));

@@ -161,6 +161,7 @@ public partial class TownUI
         Add(530544, IsOn(SystemID.DayGift) && OperateActivityManager.Instance.isSevenDayOn(), SignInManager.Instance.CheckSeverSignBadage(), LinkNavigationManager.OpenSevenDayUI);
         Add(530545, DrawMachineManager.Instance.ActIsOpen, DrawMachineManager.Instance.IsShowRedPoint(), LinkNavigationManager.OpenDrawMachineUI);
         Add(709541, IsOn(SystemID.ActivityCenter), false, LinkNavigationManager.OpenActivityCenterUI);
+        Add(785130, benefits.Count > 0, AchievementManager.Instance.CanClaimAny, LinkNavigationManager.OpenAchievementUI); // without a system of their own they come with the first of the others
         return benefits;
 
         bool IsOn(int system) => SystemOpenManager.Instance.IsSystemOn(system) && !SystemOpenManager.Instance.IsSystemHideEntrance(system);

@@ -164,6 +164,10 @@ public partial class TownUI
             {
                 CheckBadge();
             }
+            else if (tip == TipsEvents.ButtonTipsModuleAchievement)
+            {
+                CheckBeniftRedPoint();
+            }
         });
     }
 

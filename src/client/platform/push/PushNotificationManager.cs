@@ -141,13 +141,14 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
         {
             return false;
         }
-        if (!SystemOpenManager.Instance.IsSystemClickOpen(system, 0, false))
-        {
-            return true; // nobody would release the guides
-        }
         GuideManager.Instance.out_system_lock = true;
-        LinkNavigationManager.SystemLink(system, false, () => GuideManager.Instance.out_system_lock = false);
+        if (!LinkNavigationManager.SystemLink(system, false, FreeGuides))
+        {
+            FreeGuides();
+        }
         return true;
+
+        static void FreeGuides() => GuideManager.Instance.out_system_lock = false;
     }
 
     public bool IsPushOn(int pushId) => Row(pushId) is { open: 1 };

@@ -18,7 +18,7 @@ public sealed class BigWheel(PracticeServer server) : IFeature
     private static readonly (int Item, int Count)[] Prizes =
     [
         (2, 5000), (51022, 5), (8, 10), (20002, 5), (9, 10), (51012, 3), (20004, 3),
-        (49201, 3), (52003, 1), (47002, 5), (46101, 20),
+        (49201, 3), (52003, 1), (47002, 5), (46101, 20), (49202, 3),
     ];
 
     private OpenTimes Times => field ??= server.Feature<Calendar>().Hours("00:00", "24:00", 6, 7);
