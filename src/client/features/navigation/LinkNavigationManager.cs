@@ -142,9 +142,8 @@ public static partial class LinkNavigationManager
             return false;
         }
         var (target, sentence) = SourceOf(item);
-        var system = DataReader<SystemOpen>.Get(target);
-        if (!SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
-            || callbck == null && (target == 0 || !SystemOpenManager.Instance.IsSystemOn(target)))
+        if (target == 0 || !SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
+            || callbck == null && !SystemOpenManager.Instance.IsSystemOn(target))
         {
             if (item.getWay.Count > 0 && UIManagerControl.Instance.OpenUI("SourceReferenceUI", UINodesManager.TopUIRoot) is SourceReferenceUI ways)
             {
@@ -154,7 +153,7 @@ public static partial class LinkNavigationManager
             Toast.Show(530603, GameDataUtils.GetItemName(itemID, true));
             return true;
         }
-        if (system == null)
+        if (DataReader<SystemOpen>.Get(target) is not { } system)
         {
             return false;
         }

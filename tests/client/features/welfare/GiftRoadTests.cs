@@ -33,6 +33,13 @@ public sealed class GiftRoadTests() : TownGame(
         Player.WaitFor("a word about tomorrow", () => Player.Sees("第2天再来领取吧"));
         Player.Click("CloseBtn", "SevenDayUI");
 
+        Player.Click("BenefitsButton");
+        Player.ClickText("成就");
+        Assert.True(AchievementManager.Instance.CanClaimAny);
+        Player.Click("RewardBtn", "AchievementUI");
+        Player.WaitFor("the next goal of the chain", static () => !AchievementManager.Instance.CanClaimAny);
+        Player.Click("CloseBtn", "AchievementUI");
+
         Player.Click("TouchRegionBtn", "LoginGiftProgressUI");
         Player.Click("ButtonBuyPro", "LoginGiftUI");
         Take();
