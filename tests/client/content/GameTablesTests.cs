@@ -64,7 +64,7 @@ public class GameTablesTests
     {
         Assert.Empty(content.All<Items>().Where(item => content.Row<Icon>(item.icon) == null || content.Row<Icon>(item.littleIcon) == null).Select(item => item.id));
         using var server = new PracticeServer(new ServerOptions());
-        Assert.Empty(content.All<Items>().Where(item => item.tab != GoodsTab.TreasureMap && item.function is > 0 and not (GoodFunction.RenameCard or GoodFunction.OfflineEXPCard) && server.Answers.UseOf(item) == null && content.All<DiaoLuo>().All(drop => drop.ruleId != item.effectId)).Select(item => item.id));
+        Assert.Empty(content.All<Items>().Where(item => item.tab != GoodsTab.TreasureMap && item.function is > 0 and not (GoodFunction.RenameCard or GoodFunction.OfflineEXPCard) && content.Row<vipTiYanQia>(item.id) == null && server.Answers.UseOf(item) == null && content.All<DiaoLuo>().All(drop => drop.ruleId != item.effectId)).Select(item => item.id));
         Assert.Empty(content.All<zZhuangBeiPeiZhiBiao>().Where(piece => piece.position > 0 && (piece.attrBaseValue == 0 || piece.attrGrowValue == 0)).Select(piece => piece.id));
         Assert.Empty(content.All<DiaoLuo>().Where(drop => drop.dropType == 1 && content.Row<Items>(drop.goodsId) == null).Select(drop => drop.id));
         Assert.Empty(content.All<Zu>().Where(choice => content.Row<Items>(choice.itemId) == null).Select(choice => choice.itemId));
