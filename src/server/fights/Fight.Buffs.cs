@@ -29,12 +29,19 @@ public sealed partial class Fight
 
     /// <summary>Attributes that stay until the end of the fight.</summary>
     /// <param name="template">the row of them</param>
-    public void Strengthen(Fighter fighter, int template) => Do(() =>
+    public void Strengthen(Fighter fighter, int template) => Do(() => Grant(fighter, template, 1));
+
+    /// <summary>No blow has brought it, so a client that reckons has to hear of it, too.</summary>
+    /// <param name="times">-1 takes it back</param>
+    private void Grant(Fighter fighter, int template, int times)
     {
-        fighter.Attributes.Add(server.Content.Row<Attrs>(template), 1);
-        TellChanges(fighter, template);
-        Limit(fighter);
-    });
+        if (server.Content.Row<Attrs>(template) is { } gift)
+        {
+            fighter.Attributes.Add(gift, times);
+            TellAll(Attributes(fighter, [.. gift.attrs.Select(static type => (AttrType)type)]));
+            Limit(fighter);
+        }
+    }
 
     private void Lay(int id, Fighter caster, Fighter target, int skill, int element)
     {

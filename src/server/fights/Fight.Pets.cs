@@ -81,16 +81,10 @@ public sealed partial class Fight
 
     private void Help(Fighter pet, Fighter owner, int times)
     {
-        if (owner.Role!.Own<OwnedPets>().All.Find(own => own.Id == pet.Id) is not { } own)
+        if (owner.Role!.Own<OwnedPets>().All.Find(own => own.Id == pet.Id) is { } own)
         {
-            return;
+            server.Feature<Pets>().HelpOf(own).ForEach(gift => Grant(owner, gift, times));
         }
-        foreach (var gift in server.Feature<Pets>().HelpOf(own).Select(server.Content.Row<Attrs>).OfType<Attrs>())
-        {
-            owner.Attributes.Add(gift, times);
-            TellAll(Attributes(owner, [.. gift.attrs.Select(static type => (AttrType)type)]));
-        }
-        Limit(owner);
     }
 
     private List<Fighter> PetsOf(long role) =>

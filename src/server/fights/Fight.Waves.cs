@@ -66,7 +66,6 @@ public sealed partial class Fight
             wrapType = MapObjectType.ENUM.Monster,
             camp = camp,
             clientDrive = IsMixed,
-            publicBaseInfo = Growth.Public(attributes),
             battleBaseAttr = new BattleBaseAttr(),
             isBorning = true,
             isBoss = isBoss,
@@ -86,7 +85,6 @@ public sealed partial class Fight
         var fighter = new Fighter(info, attributes) { Monster = monster, IsBoss = isBoss || monster.monstertype > 1 };
         Enter(fighter);
         fighter.Thoughts.BusyUntil = server.LinkTime.Now + TimeSpan.FromMilliseconds(monster.aiDelay);
-        attributes.Fill(battle.battleBaseAttr);
         Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { info } });
         AnnounceEntry(fighter);
         return fighter;

@@ -264,6 +264,7 @@ public sealed partial class Fight
         fighter.Learn(server.Content);
         fighters[fighter.Id] = fighter;
         Plan.Comes?.Invoke(this, fighter);
+        fighter.ShowStrength();
     }
 
     private void BeginWhenAllAreThere()

@@ -51,7 +51,7 @@ public sealed record FightPlan(int Instance)
     /// <summary>Another client plays somebody on who is in the fight: it needs what the mode has told the first one.</summary>
     public Action<Fight, Player>? Returned { get; init; }
 
-    /// <summary>Before anybody sees who comes in: the place for wounds that he brings, and for the way that he walks.</summary>
+    /// <summary>Before anybody sees who comes in: the place for wounds and strength that he brings, and for the way that he walks.</summary>
     public Action<Fight, Fighter>? Comes { get; init; }
 
     /// <summary>Somebody is at the end of his way.</summary>

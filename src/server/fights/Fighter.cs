@@ -132,7 +132,6 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes) : ICombatant
         {
             attributes[AttrType.HpLmt] *= times;
             Hp = attributes[AttrType.RealHpLmt] = attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend);
-            info.battleInfo.publicBaseInfo = Growth.Public(attributes);
         }
     }
 
@@ -200,9 +199,16 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes) : ICombatant
     {
         info.pos = new Pos { x = X, y = Y };
         info.vector = new Package.Vector2 { x = Facing.X, y = Facing.Y };
-        attributes.Fill(info.battleInfo.battleBaseAttr);
+        ShowStrength();
         info.battleInfo.isBorning = false;
         return info;
+    }
+
+    /// <summary>Its description has the numbers of now: a client that reckons the fight goes by nothing else.</summary>
+    internal void ShowStrength()
+    {
+        attributes.Fill(info.battleInfo.battleBaseAttr);
+        info.battleInfo.publicBaseInfo = Growth.Public(attributes);
     }
 }
 

@@ -20,7 +20,6 @@ internal sealed class GuildBossFight(CalledBoss boss)
     {
         fighter.Attributes[AttrType.HpLmt] = fighter.Attributes[AttrType.RealHpLmt] = boss.HpLimit;
         fighter.Hp = boss.Hp;
-        fighter.Info.battleInfo.publicBaseInfo = Growth.Public(fighter.Attributes);
     }
 
     /// <summary>Writes down how the fight stands.</summary>

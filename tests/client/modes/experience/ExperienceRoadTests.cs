@@ -14,14 +14,16 @@ public sealed class ExperienceRoadTests() : TownGame(
         var player = screen.Player;
         Assert.Equal(2, Manager.GetFightInfo(SpecialFightMode.Expericence).m_RestTimes);
 
+        Manager.BuyExperienceCopyBuffReq(1);
+        player.WaitFor("a blessing for the way", () => Manager.GetFightInfo(SpecialFightMode.Expericence).m_BuffIds.Count == 1);
         Manager.ChallengeExperienceReq();
         player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy && screen.Shows("BattleUI") && InstanceManager.CurrentInstanceBatch == 1);
         var (wave, had) = (Manager.GetBatchExp(1), Ask(static role => role.Exp));
         Assert.True(wave > 0 && player.Sees(wave.ToString()));
-        var attack = AttackChange;
-        Manager.BuyExperienceCopyBuffReq(1);
-        player.WaitFor("the blessing", () => Manager.CurBuffCount == 1);
-        Assert.True(AttackChange > attack);
+        Assert.Equal(100, EntityWorld.Instance.EntSelf.AtkMulAmend);
+        Manager.BuyExperienceCopyBuffReq(2);
+        player.WaitFor("the second blessing", () => Manager.CurBuffCount == 2);
+        Assert.Equal(200, EntityWorld.Instance.EntSelf.AtkMulAmend); // as its text says
 
         player.WaitFor("the leader", () => InFight(static fight => Leader(fight) != null));
         InFight(static fight => fight.Slay(Leader(fight)));
@@ -34,8 +36,6 @@ public sealed class ExperienceRoadTests() : TownGame(
         player.Click("BtnExit", "CommonBattlePassUI");
         player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
     }
-
-    private long AttackChange => InFight(fight => fight.Find(Id).Attributes[GameData.AttrType.AtkMulAmend]);
 
     private static Fighter Leader(Fight fight) => fight.Fighters.FirstOrDefault(static fighter => fighter.Monster?.arrow == 1);
 }

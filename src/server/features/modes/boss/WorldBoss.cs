@@ -24,6 +24,9 @@ public sealed class WorldBoss(ShiJieBOSSXinXi row, IReadOnlyList<(float X, float
     /// <summary>Steps of strengthening that somebody has bought against it.</summary>
     internal Dictionary<long, int> Steps { get; } = [];
 
+    /// <summary>Roles whose part in it counts already, also if they come back.</summary>
+    internal HashSet<long> Counted { get; } = [];
+
     internal IReadOnlyList<(float X, float Y)> Places => places;
 
     /// <summary>Damage by role, the most first.</summary>
@@ -36,6 +39,7 @@ public sealed class WorldBoss(ShiJieBOSSXinXi row, IReadOnlyList<(float X, float
     {
         before.Clear();
         Steps.Clear();
+        Counted.Clear();
         Ranking = [];
         (Status, Fight, Hp, HpLimit) = (STATUS.Appear, null, hp, hp);
     }
@@ -55,7 +59,6 @@ public sealed class WorldBoss(ShiJieBOSSXinXi row, IReadOnlyList<(float X, float
     {
         boss.Attributes[AttrType.HpLmt] = boss.Attributes[AttrType.RealHpLmt] = HpLimit;
         boss.Hp = Hp;
-        boss.Info.battleInfo.publicBaseInfo = Growth.Public(boss.Attributes);
     }
 
     /// <summary>How the fight stands now.</summary>
