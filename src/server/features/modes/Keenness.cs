@@ -26,15 +26,22 @@ public static class Keenness
         }
     }
 
-    /// <summary>As he comes against players: clients let him strike half as often as a hand does, so he strikes harder.</summary>
-    public static void Oppose(PracticeServer server, Fighter fighter, int health)
+    /// <summary>As he comes to where people fight each other.</summary>
+    /// <param name="health">everybody there has so many times his own</param>
+    public static void Harden(PracticeServer server, Fighter fighter, int health)
     {
         Raise(server, fighter);
+        fighter.Harden(health);
+    }
+
+    /// <summary>As he comes into a duel: clients let him strike half as often as a hand does, so he strikes harder.</summary>
+    public static void Oppose(PracticeServer server, Fighter fighter, int health)
+    {
+        Harden(server, fighter, health);
         if (fighter.Role is { IsPlayed: false })
         {
             fighter.Attributes[AttrType.Atk] *= 2;
         }
-        fighter.Harden(health);
     }
 
     private static double FactorOf(PracticeServer server, Role role)

@@ -193,7 +193,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
             {
                 room.Welcome(role, fight.Wave);
                 fighter.Stand(room.NextPlace(server.Content));
-                fighter.Harden(Health);
+                Keenness.Harden(server, fighter, Health);
             }
         },
         ComesBack = (_, _) => room.NextPlace(server.Content),

@@ -84,7 +84,7 @@ public sealed partial class SlaySpire
                 roleMaxHp = health,
                 roleCurHp = health,
                 roleLv = holder.Level,
-                roleFight = (int)attributes[AttrType.Fighting],
+                roleFight = (int)Keenness.PowerOf(server, holder),
                 roleType = holder.Career,
             };
         }
@@ -208,7 +208,7 @@ public sealed partial class SlaySpire
         {
             Kind = BattleFieldLogicType.BFLT.PVP,
             Camp = role => role == player.Role ? Fight.PlayerCamp : OpponentCamp,
-            Comes = static (_, fighter) => fighter.Harden(Hardness),
+            Comes = (_, fighter) => Keenness.Oppose(server, fighter, Hardness),
             Ended = (_, isWon) => SettleDuel(player, ore, isWon),
         };
         server.Feature<Fights>().BeginSoon(plan, player, [ore.Holder]);
