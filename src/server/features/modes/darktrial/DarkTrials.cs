@@ -138,9 +138,9 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
             var news = new MultiPveSettleNty { isWin = isWon };
             if (run.Gains.TryGetValue(player, out var gains))
             {
-                Daily.Of(player, Kind).Used++;
                 news.items.AddRange(server.Feature<Teams>().Pay(
                     player, fight, isWon, gains.Concat(isWon ? rank.DropId.SelectMany(rule => server.Drops.Roll(player.Role, rule)) : [])));
+                Daily.Of(player, Kind).Used += news.items.Count > 0 ? 1 : 0; // a defeat can bring nothing
                 player.Tell(Times(player));
             }
             player.Tell(news);

@@ -1,0 +1,29 @@
+using Package;
+
+namespace Practice.Tests;
+
+public sealed class TrialTests() : ServerTest(people: 10)
+{
+    private const int Trial = 12211;
+
+    [Fact]
+    public void ADefeatThatBringsNothingIsNoneOfTheDaysPaidRuns()
+    {
+        var ann = Come("ann", 30);
+        ann.Send(new OrganizeTeamReq());
+        ann.Expect<OrganizeTeamRes>();
+        Assert.Equal((0, 0), Run(false));
+        Assert.Equal((1, 1), Run(true));
+
+        (int Paid, int Used) Run(bool isWon)
+        {
+            ann.Send(new EnterMultiPveReq { dungeonId = Trial });
+            ann.Expect<SwitchMapRes>();
+            Server.Do(() => FightOf("ann").End(isWon));
+            int paid = ann.Expect<MultiPveSettleNty>().items.Count > 0 ? 1 : 0;
+            ann.Send(new LeaveMultiPveReq());
+            ann.Expect<SwitchMapRes>();
+            return (paid, Daily.Of(Find("ann"), "dark trial").Used);
+        }
+    }
+}
