@@ -104,5 +104,37 @@ public sealed class DailyTaskTests : ServerTest
         Assert.Equal((0, 0, 30L), (activity.Today, activity.Week, activity.Total));
     }
 
+    public static TheoryData<int, object, object> PaidHalfway => new()
+    {
+        { SystemID.SurvivalChallenge, new ChallengeSecretAreaReq(), new ExitSecretAreaChallengeReq() },
+        { SystemID.ExpInstance, new ChallengeExperienceCopyReq(), new ExitExperienceCopyReq() },
+        { SystemID.SpecialOfGuard, new DefendFightReq { dungeonId = 10801 }, new DefendFightExitBtlReq() },
+    };
+
+    /// <summary>Today before the end, tomorrow behind it.</summary>
+    [Theory]
+    [MemberData(nameof(PaidHalfway))]
+    public void WhoLeavesHasTakenPartOnce(int system, object enter, object leave)
+    {
+        int parts = 0;
+        Server.Answers.Did += (_, deed) => parts += deed.Kind == DeedKind.SystemUsed && deed.Id == system ? 1 : 0;
+        foreach (bool isOver in (bool[])[false, true])
+        {
+            client.Send(enter);
+            client.Expect<SwitchMapRes>();
+            Server.Do(() =>
+            {
+                if (isOver)
+                {
+                    FightOf("ann").End(false);
+                }
+            });
+            client.Send(leave);
+            client.Expect<SwitchMapRes>();
+            Server.Skip(TimeSpan.FromDays(1));
+        }
+        Assert.Equal(2, parts);
+    }
+
     private void WinAgainstElites(int times) => Server.Do(() => Ann.Did(DeedKind.SystemUsed, SystemID.ExpertInstance, times));
 }

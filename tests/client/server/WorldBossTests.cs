@@ -88,9 +88,15 @@ public sealed class WorldBossTests : ServerTest
     [Fact]
     public void WhoHasLeftItIsPaidWhenItsDayEnds()
     {
-        Enter(ann);
-        Strike(ann, "ann", 1000);
-        Leave(ann);
+        int parts = 0;
+        Server.Answers.Did += (_, deed) => parts += deed.Kind == DeedKind.SystemUsed ? 1 : 0;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Enter(ann);
+            Strike(ann, "ann", 1000);
+            Leave(ann);
+        }
+        Assert.Equal(1, parts);
         Assert.Empty(Letters("ann"));
         Server.Skip(Server.Time.Now.Date.AddHours(24) - Server.Time.Now);
         Assert.Equal(["大肚钟的战利品"], Letters("ann"));

@@ -198,6 +198,13 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
             }
         },
         Ended = (fight, isWon) => Settle(boss, fight, isWon),
+        Left = (fight, player) =>
+        {
+            if (!fight.IsOver && fight.Facts.Of(player.Role.Id).BossDamage > 0)
+            {
+                Count(boss, player); // he is paid for it, too
+            }
+        },
         Returned = (_, player) => player.Tell(new EnterWorldBossBattleRes { bossId = boss.Row.Id, buffCount = boss.Steps.GetValueOrDefault(player.Role.Id) }),
     };
 
@@ -244,6 +251,14 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         return new BuyWorldBossBuffRes { buffCount = next };
     }
 
+    private static void Count(WorldBoss boss, Player player)
+    {
+        if (boss.Counted.Add(player.Role.Id))
+        {
+            player.Did(DeedKind.SystemUsed, SystemID.WorldBossID);
+        }
+    }
+
     /// <summary>Dead, or left alone when the time was up; either way another one comes after a while.</summary>
     private void Settle(WorldBoss boss, Fight fight, bool isWon)
     {
@@ -255,7 +270,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         {
             player.Tell(new WorldBossOwnerHurtNty { ownerRank = Share(boss, player.Role) });
             player.Tell(news);
-            player.Did(DeedKind.SystemUsed, SystemID.WorldBossID);
+            Count(boss, player);
             if (!boss.Ranking.Exists(share => share.Role == player.Role.Id))
             {
                 continue; // he has only looked on

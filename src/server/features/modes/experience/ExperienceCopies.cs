@@ -78,6 +78,7 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
                 if (runs.Remove(player, out var run) && !fight.IsOver)
                 {
                     Pay(player, run);
+                    player.Did(DeedKind.SystemUsed, SystemID.ExpInstance);
                 }
             },
         };

@@ -87,6 +87,7 @@ public sealed class Defences(PracticeServer server) : IFeature
                 if (!fight.IsOver)
                 {
                     Pay(player, run.Defence);
+                    player.Did(DeedKind.SystemUsed, run.Kind.System);
                 }
             },
         };

@@ -76,6 +76,13 @@ public sealed class Survival(PracticeServer server) : IFeature
         WaveBegan = (_, batch) => player.Tell(new ChallengeBatchInfoNty { stage = Batch(batch).stage, batch = batch }),
         WaveBeaten = (fight, batch) => Clear(player, run, fight, batch),
         Ended = (fight, _) => Settle(player, run, fight),
+        Left = (fight, _) =>
+        {
+            if (!fight.IsOver)
+            {
+                player.Did(DeedKind.SystemUsed, SystemID.SurvivalChallenge);
+            }
+        },
     };
 
     /// <returns>whether the next batch comes at once</returns>
