@@ -247,9 +247,14 @@ public abstract partial class EntityParent
     {
     }
 
+    /// <summary>Whoever waits for the end of a push hears of it.</summary>
     private void EndThrows()
     {
         IsAssault = false;
+        if (IsHitMoving)
+        {
+            Actor?.EndHitMove();
+        }
         IsHitMoving = false;
         IsSuspended = false;
     }

@@ -38,7 +38,7 @@ public sealed partial class Fight
             results.Add((target, blow));
             if (blow is not { IsMiss: true } && (EffectKind)effect.type1 is EffectKind.Damage or EffectKind.Hit && (isFirst || effect.cycleHit != 0))
             {
-                news.targets.Add(ShowHit(caster, target, effect, blow is { IsParry: true }, pos, news));
+                news.targets.Add(ShowHit(caster, target, effect, blow, pos, news));
             }
         }
         if (news.targets.Count > 0)

@@ -279,8 +279,9 @@ public sealed partial class Fight
     }
 
     /// <summary>Pushes or pulls who can't stand it, and tells how the others are shaken.</summary>
-    private EffectTargetInfo ShowHit(Fighter caster, Fighter target, Effect effect, bool isParry, Pos? from, BattleAction_UpdateEffect news)
+    private EffectTargetInfo ShowHit(Fighter caster, Fighter target, Effect effect, DamageResult? blow, Pos? from, BattleAction_UpdateEffect news)
     {
+        var isParry = blow is { IsParry: true };
         var hit = new EffectTargetInfo { targetId = target.Id, hitAction = effect.hitAction, curAniPri = effect.hitActionPriority, isParry = isParry };
         if (isParry
             || effect.hitMove is not [not 0 and var metres, var seconds, ..]
@@ -290,7 +291,7 @@ public sealed partial class Fight
             return hit;
         }
 
-        (float x, float y) = effect.hitBase == 1 && from != null ? (from.x, from.y) : (caster.X, caster.Y);
+        (float x, float y) = effect.bullet == 0 && from != null ? (from.x, from.y) : (caster.X, caster.Y); // a bullet's place is that of whom it met
         float way = Math.Max(1, float.Hypot(target.X - x, target.Y - y));
         float push = Math.Max(-way, metres * 100 * (server.Content.Row<AvatarModel>(target.Info.modelId)?.hitMove ?? 1)); // below 0 it pulls
         hit.knocked = true;
@@ -300,6 +301,10 @@ public sealed partial class Fight
         target.Managing = Managing.Knock;
         target.Thoughts.Goal = null;
         target.Thoughts.BusyUntil = server.LinkTime.Now + TimeSpan.FromSeconds(seconds + 1);
+        if (blow is not { } mortal || mortal.Damage < target.Hp)
+        {
+            (target.X, target.Y) = (hit.toPos.x, hit.toPos.y); // the next push begins there, but the fallen don't slide
+        }
         if (WatcherOf(target) is { } watcher)
         {
             var managed = news.needManageTargets.Find(each => each.managerId == watcher.Role.Id);

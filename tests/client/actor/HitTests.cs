@@ -63,6 +63,21 @@ public sealed class HitTests : IDisposable
         Assert.Equal([1, 2], ends);
     }
 
+    [Theory]
+    [InlineData("frozen")]
+    [InlineData("stunned")]
+    public void WhoIsHeldOnTheWayTellsWhereItEnded(string state)
+    {
+        var ends = new List<Vector3>();
+        self.IsHitMoving = true;
+        actor.ServerPlayHitMove("hit", Vector3.UnitX, 3, 0.5f, 0, 0, (place, _) => ends.Add(place));
+        stage.Step(0.2f);
+        (self.IsStatic, self.IsDizzy) = (state == "frozen", state == "stunned");
+        stage.Step(0.6f);
+        Assert.InRange(Assert.Single(ends).X, -1.8f, -0.8f);
+        Assert.Equal(ends[0], actor.FixTransform.Position);
+    }
+
     [Fact]
     public void TheDeadStayWhereTheyFell()
     {
