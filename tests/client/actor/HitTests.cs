@@ -180,6 +180,23 @@ public sealed class HitTests : IDisposable
         Assert.Equal(0.7f, animator.Speed);
     }
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(-20)]
+    public void ABoltFliesUpAndDownHills(int degrees)
+    {
+        var hill = new SceneObject("Hill") { Layer = LayerSystem.NameToLayer(LayerSystem.Layers.Terrian) }.AddComponent<BoxCollider>();
+        (hill.Size, hill.Transform.Position, hill.Transform.Rotation) = (new Vector3(40, 1, 40), Vector3.UnitY * 8, Rotations.AxisAngle(Vector3.UnitX, degrees));
+        var bolt = new SceneObject("Bolt").AddComponent<FXFlight>();
+        bolt.Transform.Position = hill.Transform.Position + Vector3.UnitY;
+        (bolt.speed, bolt.height) = (10, 1);
+        stage.Step(1);
+        var place = bolt.Transform.Position;
+        Assert.Equal(10, place.Z, 0.5f);
+        Assert.True(MathF.Abs(place.Y - 9) > 3);
+        Assert.Equal(1, place.Y - MySceneManager.GetTerrainPoint(place.X, place.Z, place.Y).Y, 0.1f);
+    }
+
     [Fact]
     public void TheHitLightUpAndTheGoneFade()
     {
