@@ -17,7 +17,7 @@ public sealed partial class Fight
 
     private const int DashPriority = 5;
 
-    /// <summary>Centimetres within which who walks his way sees a foe.</summary>
+    /// <summary>Centimetres within which who walks his way sees a foe, and a taunt is heard.</summary>
     private const float Sight = 900;
 
     /// <summary>A client that doesn't tell the end of a cast has lost its link.</summary>
@@ -81,17 +81,21 @@ public sealed partial class Fight
         }
     }
 
+    /// <summary>The nearest. Monsters and pets first go for who taunts them; people choose for themselves.</summary>
     private Fighter? FindEnemy(Fighter fighter)
     {
-        Fighter? nearest = null;
+        Fighter? found = null;
+        var best = (IsFreeChoice: true, Gap: float.PositiveInfinity);
         foreach (var other in fighters.Values)
         {
-            if (Camps.AreFoes(other.Camp, fighter.Camp) && !other.IsDead && (nearest == null || fighter.DistanceTo(other) < fighter.DistanceTo(nearest)))
+            float gap = fighter.DistanceTo(other);
+            var rank = (fighter.Role != null || gap > Sight || !other.IsHeld(BuffType.Taunt), gap);
+            if (Camps.AreFoes(other.Camp, fighter.Camp) && !other.IsDead && rank.CompareTo(best) < 0)
             {
-                nearest = other;
+                (found, best) = (other, rank);
             }
         }
-        return nearest;
+        return found;
     }
 
     /// <summary>The later ones in its row are the stronger ones.</summary>
@@ -101,6 +105,7 @@ public sealed partial class Fight
         for (int i = skills.Count - 1; i >= 0; i--)
         {
             if (server.Content.Row<Skill>(skills[i].skillId) is { type3: ActiveSkill, targetType: (int)SkillTargetType.Enemy } skill
+                && !IsDebut(fighter, skills[i])
                 && gap <= skill.reach.FirstOrDefault()
                 && skill.actionPoint >= 0
                 && IsCool(fighter, skill, TimeSpan.Zero)

@@ -60,6 +60,7 @@ public sealed partial class Fight
         OfferForm(called, owner);
         Announce(new SummonPetConditionMessage(owner, row.petType));
         AnnounceEntry(called);
+        CastDebut(called);
         var until = called.Thoughts.StaysUntil = server.LinkTime.Now + TimeSpan.FromSeconds(stay);
         server.LinkTime.After(TimeSpan.FromSeconds(stay), () => Do(() =>
         {
@@ -69,6 +70,17 @@ public sealed partial class Fight
             }
         }));
     }
+
+    /// <summary>It comes with a skill that it has for nothing else.</summary>
+    private void CastDebut(Fighter pet)
+    {
+        if (!IsMixed && pet.Info.battleInfo.skills.Find(known => IsDebut(pet, known)) is { } first && server.Content.Row<Skill>(first.skillId) is { } skill)
+        {
+            Cast(pet, skill, FindEnemy(pet) ?? pet);
+        }
+    }
+
+    private static bool IsDebut(Fighter caster, BattleSkillInfo skill) => caster.Kind == MapObjectType.ENUM.Pet && skill.skillIdx == Pets.Debut;
 
     private void LoseHelp(Fighter fallen)
     {

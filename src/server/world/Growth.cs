@@ -52,7 +52,7 @@ public sealed class Growth(PracticeServer server)
         server.Answers.Arm(role, fighter, formation);
         var changes = SkillsOf(role);
         changes.Apply(fighter.skills, fighter.skillExs);
-        fighter.battleBaseAttr.ActPoint = changes.InitActPoint;
+        fighter.battleBaseAttr.ActPoint += changes.InitActPoint;
         return fighter;
     }
 

@@ -14,6 +14,7 @@ public sealed class PetTests : ServerTest
     private const int Fish = 60;
     private const int Shard = 61;
     private const int Level = 3;
+    private const int Eager = 1;
 
     private readonly WireClient client;
 
@@ -26,7 +27,7 @@ public sealed class PetTests : ServerTest
         Server.Content.Fill(new CChongWuSheZhi { field = "upgradeCost", time = $"{Fish}" });
         Server.Content.Fill([.. Enumerable.Range(1, 5).Select(static level => new GenericAttribute { lv = level, petExp = 10 })]);
         Server.Content.Fill(
-            new Pet { id = Fox, fightRoleLv = 1, fragmentId = Shard, needFragment = { 0, 3 } },
+            new Pet { id = Fox, fightRoleLv = 1, fragmentId = Shard, needFragment = { 0, 3 }, talent = { Eager }, talentStart = { 2 } },
             new Pet { id = Bear, fragmentId = Shard, needFragment = { 5, 3 } },
             new Pet { id = Lion, fightRoleLv = Level + 1, fragmentId = Shard, needFragment = { 0, 3 } });
         Server.Content.Fill(Setting("daily", 2), Setting("base", 40), Setting("limit", 100), Setting("resettingLv", 2), Setting("resettingCost", 0));
@@ -49,6 +50,19 @@ public sealed class PetTests : ServerTest
         Assert.Equal((Level, 10L, 8L), (pet.lv, pet.exp, Server.Things.Count(Ann.Role, Fish)));
         Ask<PetLevelUpRes>(ask, Status.PET_LV_CAN_NOT_UPPER_PLAYER_LV);
         Ask<PetLevelUpRes>(new PetLevelUpReq { petUUId = ask.petUUId, itemId = Shard }, Status.INVALID_PARAMS);
+    }
+
+    /// <summary>As the client has it in the fights that it runs.</summary>
+    [Fact]
+    public void AFightBeginsWithThePointsOfAllPetsAlsoOfThoseAtHome()
+    {
+        Server.Content.Fill(new ChongWuTianFu { id = Eager, effect = PetManager.ID2BeginActPoint, parameter = { 10 } });
+        Pets.Members(Pets.Group).Clear();
+        Assert.Equal(0, Points());
+        Pets.Of(Fox).Star = 2;
+        Assert.Equal(10, Points());
+
+        int Points() => Server.Growth.Fighter(Ann.Role).battleBaseAttr.ActPoint;
     }
 
     [Fact]

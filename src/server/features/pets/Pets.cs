@@ -9,10 +9,13 @@ public sealed class Pets(PracticeServer server) : IFeature
     /// <summary>The place of the first skill that calls a pet, among those of its owner.</summary>
     private const int SummonSkill = 21;
 
-    /// <summary>A talent that gives skills, and the place of the one with which a pet comes.</summary>
+    // What talents give: skills, attributes for the owner, points with which the owner begins.
     private const int SkillTalent = 10;
     private const int OwnerTalent = 12;
-    private const int Debut = 4;
+    private const int PointTalent = 8;
+
+    /// <summary>The place of the skill with which a pet comes.</summary>
+    internal const int Debut = 4;
 
     /// <summary>First type of things that are a pet.</summary>
     private const int PetItem = 6;
@@ -49,6 +52,7 @@ public sealed class Pets(PracticeServer server) : IFeature
                 fighter.skills.Add(new BattleSkillInfo { skillId = RowOf(pet)!.summonSkill, skillIdx = SummonSkill + fighter.ownedIds.Count });
                 fighter.ownedIds.Add(pet.Id);
             }
+            fighter.battleBaseAttr.ActPoint += role.Own<OwnedPets>().All.Sum(PointsOf);
         };
         on.Grows += Strengthen;
         on.Uses(static item => item.firstType == PetItem, (player, item, count) =>
@@ -145,6 +149,11 @@ public sealed class Pets(PracticeServer server) : IFeature
            from attributes in gift.parameter
            select server.Content.Row<TianFuShuXing>($"{attributes}_{pet.TalentLevel(talent)}")?.attributeTemplateID ?? 0,
     ];
+
+    /// <summary>Action points with which every fight of its owner begins, whether or not it comes along.</summary>
+    private int PointsOf(OwnedPet pet) => RowOf(pet) is not { } row ? 0 : TalentsOf(pet, row)
+        .Select(server.Content.Row<ChongWuTianFu>)
+        .Sum(static talent => talent is { effect: PointTalent, parameter: [var points, ..] } ? points : 0);
 
     /// <summary>For the answer to what has changed a pet. Who walks along shows it at once.</summary>
     public PetInfo Grown(Player player, OwnedPet pet)
@@ -282,7 +291,6 @@ public sealed class Pets(PracticeServer server) : IFeature
         return [.. owned.Members(formation == 0 ? owned.Group : formation).Select(id => owned.All.Find(pet => pet.Id == id)).OfType<OwnedPet>().Where(pet => RowOf(pet) != null)];
     }
 
-    /// <summary>What it does when it comes is its client's matter.</summary>
     private (MapObjInfo Info, Attributes Attributes) Follower(Role role, OwnedPet pet, int index)
     {
         var known = Info(role, pet);
@@ -300,8 +308,7 @@ public sealed class Pets(PracticeServer server) : IFeature
         {
             if (server.Content.Row<ChongWuTianFu>(talent.talentId) is { effect: SkillTalent } row)
             {
-                battle.skills.AddRange(row.parameter.Zip(row.parameter2, (skill, slot) => new BattleSkillInfo { skillId = skill, skillIdx = slot, skillLv = talent.talentLv })
-                    .Where(skill => skill.skillIdx != Debut));
+                battle.skills.AddRange(row.parameter.Zip(row.parameter2, (skill, slot) => new BattleSkillInfo { skillId = skill, skillIdx = slot, skillLv = talent.talentLv }));
             }
         }
         var info = new MapObjInfo

@@ -1,0 +1,85 @@
+using GameData;
+using Package;
+using AttrType = GameData.AttrType;
+
+namespace Practice.Tests;
+
+/// <summary>Monsters in a fight that the server runs: how blows throw them about, and whom they go for.</summary>
+public sealed class FoeTests : ServerTest
+{
+    private const int Empty = 1;
+    private const int Biter = 31001;
+    private const int Lion = 5002;
+    private const int Call = 50021;
+    private const int Arrival = 52121;
+    private const int Roar = 52112;
+
+    private readonly WireClient client;
+    private readonly Fight fight;
+    private readonly Fighter ann;
+
+    public FoeTests()
+    {
+        Server.Content.Fill([.. Server.Content.All<FuBenJiChuPeiZhi>(), new FuBenJiChuPeiZhi { id = Empty, scene = 10198, pointId = 1, actionPoint = 100 }]);
+        client = Come("ann", 4);
+        Server.Do(() =>
+        {
+            Server.Feature<Pets>().Add(RoleOf("ann"), Lion, 1);
+            Server.Feature<Fights>().Begin(new FightPlan(Empty) { IsOpen = true, Ended = static (_, _) => { } }, [Find("ann")]);
+        });
+        client.Expect<SwitchMapRes>();
+        client.Send(new MapLoadDoneReport());
+        client.Expect<BattleTimeInfoNty>();
+        Server.Step(1);
+        (fight, ann) = (FightOf("ann"), FightOf("ann").Find(RoleOf("ann").Id));
+        ann.Attributes[AttrType.HitRatio] = 100000;
+    }
+
+    /// <summary>No client has told its end yet.</summary>
+    [Fact]
+    public void APushBeginsWhereTheLastOneLeads()
+    {
+        var foe = Summon((ann.X, ann.Y + 100));
+        foe.Attributes[AttrType.Hp] = foe.Attributes[AttrType.RealHpLmt] = 1_000_000;
+        var way = new List<float> { foe.Y };
+        for (var blow = 0; blow < 3; blow++)
+        {
+            foe.Attributes[AttrType.Hp] = blow == 2 ? 1 : foe.Hp;
+            Strike(client, "ann", foe);
+            way.Add(foe.Y);
+        }
+        Assert.Equal([30, 30, 0], way.Zip(way.Skip(1), static (from, to) => MathF.Round(to - from))); // the last one falls where he was
+    }
+
+    [Fact]
+    public void TheLionComesWithARoarThatDrawsThem()
+    {
+        Act(ann.Id, Call, 50010, true);
+        var lion = fight.Fighters.Single(static fighter => fighter.Kind == MapObjectType.ENUM.Pet);
+        var foe = Summon((lion.X + 600, lion.Y));
+        Summon((lion.X + 900, lion.Y), Fight.PlayerCamp);
+        Act(lion.Id, Arrival, Roar, false);
+        Server.Step(2);
+        Assert.InRange(foe.X - lion.X, 0, 300);
+    }
+
+    private Fighter Summon((float X, float Y) place, int camp = Fight.MonsterCamp)
+    {
+        Fighter summoned = null;
+        Server.Do(() => summoned = fight.Summon(Biter, 4, camp, place));
+        return summoned;
+    }
+
+    /// <param name="isCast">or the server has let it</param>
+    private void Act(long caster, int skill, int effect, bool isCast)
+    {
+        var (pos, vector) = (new Pos { x = ann.X, y = ann.Y }, new Package.Vector2 { y = 1 });
+        if (isCast)
+        {
+            client.Send(new UseSkillReq { skillId = skill, targetId = caster, pos = pos, vector = vector });
+            client.Expect<UseSkillRes>();
+        }
+        client.Send(new AddEffectReq { casterId = caster, skillId = skill, effectId = effect, uniqueId = effect, pos = pos, vector = vector, targets = { new EffectTargetInfo { targetId = caster } } });
+        client.Expect<AddEffectRes>();
+    }
+}
