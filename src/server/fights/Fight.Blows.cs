@@ -30,22 +30,23 @@ public sealed partial class Fight
         }
 
         var news = new BattleAction_UpdateEffect { effectId = effect.id, uniqueId = number, casterId = caster.Id, pos = pos, vector = vector };
-        var results = new List<(Fighter Target, DamageResult? Blow)>();
+        var results = new List<(Fighter Target, DamageResult? Blow, bool IsPushed)>();
         foreach (var target in touched)
         {
             GainActPoint(target, effect.targetPoint);
             var blow = (EffectKind)effect.type1 == EffectKind.Damage ? Strike(caster, target, effect, skill) : (DamageResult?)null;
-            results.Add((target, blow));
+            EffectTargetInfo? hit = null;
             if (blow is not { IsMiss: true } && (EffectKind)effect.type1 is EffectKind.Damage or EffectKind.Hit && (isFirst || effect.cycleHit != 0))
             {
-                news.targets.Add(ShowHit(caster, target, effect, blow, pos, news));
+                news.targets.Add(hit = ShowHit(caster, target, effect, blow, pos, news));
             }
+            results.Add((target, blow, hit is { knocked: true }));
         }
         if (news.targets.Count > 0)
         {
             Tell(news);
         }
-        foreach (var (target, blow) in results)
+        foreach (var (target, blow, isPushed) in results)
         {
             if (blow is { } result)
             {
@@ -59,7 +60,14 @@ public sealed partial class Fight
             {
                 Revive(target);
             }
-            ChangeBuffs(caster, target, effect, skill, isFirst);
+            if (isPushed)
+            {
+                After(effect.hitMove[1], () => ChangeBuffs(caster, target, effect, skill, isFirst)); // frost would hold him where he stood
+            }
+            else
+            {
+                ChangeBuffs(caster, target, effect, skill, isFirst);
+            }
         }
     }
 

@@ -81,7 +81,7 @@ public sealed partial class Fight
         }
     }
 
-    /// <summary>The nearest. Monsters and pets first go for who taunts them; people choose for themselves.</summary>
+    /// <summary>The nearest. Monsters first go for who taunts them, as the rows of their skills say.</summary>
     private Fighter? FindEnemy(Fighter fighter)
     {
         Fighter? found = null;
@@ -89,7 +89,7 @@ public sealed partial class Fight
         foreach (var other in fighters.Values)
         {
             float gap = fighter.DistanceTo(other);
-            var rank = (fighter.Role != null || gap > Sight || !other.IsHeld(BuffType.Taunt), gap);
+            var rank = (fighter.Monster == null || gap > Sight || !other.IsHeld(BuffType.Taunt), gap);
             if (Camps.AreFoes(other.Camp, fighter.Camp) && !other.IsDead && rank.CompareTo(best) < 0)
             {
                 (found, best) = (other, rank);

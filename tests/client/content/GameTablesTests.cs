@@ -52,6 +52,15 @@ public class GameTablesTests
         Complaints.None(missing);
     }
 
+    /// <summary>Or the lion's roar draws some and others not.</summary>
+    [Fact]
+    public void LetEveryMonsterGoForWhoTauntsIt() => Complaints.None(content.All<Monster>()
+        .SelectMany(static monster => monster.skill)
+        .Distinct()
+        .Select(content.Row<Skill>)
+        .Where(static skill => skill is { targetType: (int)SkillTargetType.Enemy, getTarget: not [3, ..] })
+        .Select(static skill => $"getTarget of skill {skill.id} doesn't begin with 3"));
+
     [Fact]
     public void HaveARowForEveryFeature()
     {

@@ -13,6 +13,8 @@ public sealed class FoeTests : ServerTest
     private const int Call = 50021;
     private const int Arrival = 52121;
     private const int Roar = 52112;
+    private const int Blow = 4101;
+    private const int Frost = 5;
 
     private readonly WireClient client;
     private readonly Fight fight;
@@ -49,6 +51,21 @@ public sealed class FoeTests : ServerTest
             way.Add(foe.Y);
         }
         Assert.Equal([30, 30, 0], way.Zip(way.Skip(1), static (from, to) => MathF.Round(to - from))); // the last one falls where he was
+    }
+
+    [Fact]
+    public void WhomABlowPushesAndFreezesIsHeldWhereHeLands()
+    {
+        Server.Content.Fill([
+            .. Server.Content.All<Effect>().Where(static effect => effect.id != Blow),
+            new Effect { id = Blow, type1 = 1, targetType = 1, range = { 1, 300, 360 }, hitAction = "hit", hitActionPriority = 50, hitMove = { 2, 0.3f }, addBuff = { Frost } },
+        ]);
+        var foe = Summon((ann.X, ann.Y + 100));
+        var start = foe.Y;
+        Strike(client, "ann", foe);
+        Assert.Equal((200, false), (MathF.Round(foe.Y - start), foe.HasBuff(Frost)));
+        Server.Step(0.4);
+        Assert.True(foe.HasBuff(Frost));
     }
 
     [Fact]
