@@ -289,13 +289,18 @@ public sealed partial class Fight
         var isParry = blow is { IsParry: true };
         var hit = new EffectTargetInfo { targetId = target.Id, hitAction = effect.hitAction, curAniPri = effect.hitActionPriority, isParry = isParry };
         if (isParry
-            || effect.hitMove is not [not 0 and var metres, var seconds, ..]
+            || effect.hitMove is not [not 0 and var metres, not 0 and var seconds, ..]
             || target.IsHeld(BuffType.Endure, BuffType.Static)
             || (target.Running is { } skill && PriorityOf(skill) >= effect.hitActionPriority))
         {
             return hit;
         }
 
+        var now = server.LinkTime.Now;
+        if (target.Push is { } last && last.Number == target.ManagedAs)
+        {
+            (target.X, target.Y) = last.PlaceAt(now); // the new one ends it there
+        }
         (float x, float y) = effect.bullet == 0 && from != null ? (from.x, from.y) : (caster.X, caster.Y); // a bullet's place is that of whom it met
         float way = Math.Max(1, float.Hypot(target.X - x, target.Y - y));
         float push = Math.Max(-way, metres * 100 * (server.Content.Row<AvatarModel>(target.Info.modelId)?.hitMove ?? 1)); // below 0 it pulls
@@ -305,10 +310,11 @@ public sealed partial class Fight
         hit.mgrSn = target.ManagedAs = ++lastManaged;
         target.Managing = Managing.Knock;
         target.Thoughts.Goal = null;
-        target.Thoughts.BusyUntil = server.LinkTime.Now + TimeSpan.FromSeconds(seconds + 1);
-        if (blow is not { } mortal || mortal.Damage < target.Hp)
+        target.Thoughts.BusyUntil = now + TimeSpan.FromSeconds(seconds + 1);
+        if (blow is not { } mortal || mortal.Damage < target.Hp) // the fallen don't slide
         {
-            (target.X, target.Y) = (hit.toPos.x, hit.toPos.y); // the next push begins there, but the fallen don't slide
+            target.Push = new Push(hit.mgrSn, (target.X, target.Y), (hit.toPos.x, hit.toPos.y), now, TimeSpan.FromSeconds(seconds));
+            (target.X, target.Y) = (hit.toPos.x, hit.toPos.y);
         }
         if (WatcherOf(target) is { } watcher)
         {

@@ -69,6 +69,9 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes) : ICombatant
 
     internal Managing Managing { get; set; }
 
+    /// <summary>The latest; it stands at the end of it at once, though clients show the way.</summary>
+    internal Push? Push { get; set; }
+
     /// <summary>The skill that the server has let it cast, until a client tells its end.</summary>
     internal Skill? Running { get => Managing == Managing.Skill ? field : null; set; }
 
@@ -219,6 +222,16 @@ internal enum Managing
     Dash = 1,
     Knock = 2,
     Skill = 3,
+}
+
+/// <summary>A push or pull, by the number with which a client tells its end.</summary>
+internal readonly record struct Push(int Number, (float X, float Y) From, (float X, float Y) To, DateTime Begun, TimeSpan Time)
+{
+    public (float X, float Y) PlaceAt(DateTime moment)
+    {
+        var part = (float)Math.Clamp((moment - Begun) / Time, 0, 1);
+        return (float.Lerp(From.X, To.X, part), float.Lerp(From.Y, To.Y, part));
+    }
 }
 
 /// <summary>What one whom nobody plays is up to.</summary>

@@ -39,18 +39,19 @@ public sealed class FoeTests : ServerTest
 
     /// <summary>No client has told its end yet.</summary>
     [Fact]
-    public void APushBeginsWhereTheLastOneLeads()
+    public void APushBeginsWhereTheLastOneHasLed()
     {
         var foe = Summon((ann.X, ann.Y + 100));
         foe.Attributes[AttrType.Hp] = foe.Attributes[AttrType.RealHpLmt] = 1_000_000;
         var way = new List<float> { foe.Y };
-        for (var blow = 0; blow < 3; blow++)
+        foreach (var (pause, hp) in new[] { (0.2, foe.Hp), (0.2, foe.Hp), (0, foe.Hp), (0.2, 1) })
         {
-            foe.Attributes[AttrType.Hp] = blow == 2 ? 1 : foe.Hp;
+            Server.Step(pause);
+            foe.Attributes[AttrType.Hp] = hp;
             Strike(client, "ann", foe);
             way.Add(foe.Y);
         }
-        Assert.Equal([30, 30, 0], way.Zip(way.Skip(1), static (from, to) => MathF.Round(to - from))); // the last one falls where he was
+        Assert.Equal([30, 30, 0, 0], way.Zip(way.Skip(1), static (from, to) => MathF.Round(to - from))); // the last one falls where he was
     }
 
     [Fact]
