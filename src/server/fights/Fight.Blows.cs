@@ -51,6 +51,10 @@ public sealed partial class Fight
             if (blow is { } result)
             {
                 Hurt(caster, target, skill, result);
+                if (!result.IsMiss)
+                {
+                    Tire(caster, target, skill, FindProp(caster, effect, skill));
+                }
             }
             else if ((EffectKind)effect.type1 == EffectKind.Treat)
             {

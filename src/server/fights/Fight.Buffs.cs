@@ -122,7 +122,7 @@ public sealed partial class Fight
         || news.delete.Contains(laid.type)
         || (laid.id == news.id && news.overlayModeId is not (AddsTime or BeginsAgain));
 
-    /// <summary>What has run out goes; burns, cures and auras strike again.</summary>
+    /// <summary>What has run out goes; burns, cures and auras strike again, and the weary rest.</summary>
     private void EndBuffs()
     {
         var now = server.LinkTime.Now;
@@ -130,6 +130,7 @@ public sealed partial class Fight
         carriers.AddRange(fighters.Values);
         foreach (var fighter in carriers)
         {
+            Rest(fighter);
             for (int i = fighter.Buffs.Count - 1; i >= 0 && i < fighter.Buffs.Count; i--)
             {
                 var laid = fighter.Buffs[i];

@@ -270,7 +270,7 @@ public sealed partial class Fight
         }
 
         float way = float.Hypot(goal.X - fighter.X, goal.Y - fighter.Y);
-        float step = fighter.Attributes[AttrType.MoveSpeed] * (float)Tick.TotalSeconds;
+        float step = fighter.Attributes.Amended(AttrType.MoveSpeed, AttrType.BuffMoveSpeedMulPosAmend) * (float)Tick.TotalSeconds;
         if (way <= step)
         {
             (fighter.X, fighter.Y) = goal;

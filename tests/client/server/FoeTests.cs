@@ -9,6 +9,8 @@ public sealed class FoeTests : ServerTest
 {
     private const int Empty = 1;
     private const int Biter = 31001;
+    private const int Boss = 34001;
+    private const int Tired = 34121;
     private const int Lion = 5002;
     private const int Call = 50021;
     private const int Arrival = 52121;
@@ -70,6 +72,29 @@ public sealed class FoeTests : ServerTest
     }
 
     [Fact]
+    public void SlowOnesTakeLongerToCome()
+    {
+        var foes = new[] { -900, 900 }.Select(side => Summon((ann.X + side, ann.Y))).ToList();
+        foes[0].Attributes[AttrType.BuffMoveSpeedMulPosAmend] = -500;
+        Server.Step(2);
+        var ways = foes.ConvertAll(foe => 900 - Math.Abs(foe.X - ann.X));
+        Assert.InRange(ways[0] / ways[1], 0.4, 0.6);
+    }
+
+    [Fact]
+    public void ABossTiresUnderBlowsAndRests()
+    {
+        var boss = Summon((ann.X, ann.Y + 100), kind: Boss);
+        boss.Attributes[AttrType.Vp] = 1;
+        Strike(client, "ann", boss);
+        Assert.Equal(0, boss.Attributes[AttrType.Vp]);
+        Act(boss.Id, Tired, Tired, false);
+        Assert.True(boss.HasBuff(Tired));
+        Server.Step(1);
+        Assert.InRange(boss.Attributes[AttrType.Vp], 1000, 2500);
+    }
+
+    [Fact]
     public void TheLionComesWithARoarThatDrawsThem()
     {
         Act(ann.Id, Call, 50010, true);
@@ -81,10 +106,10 @@ public sealed class FoeTests : ServerTest
         Assert.InRange(foe.X - lion.X, 0, 300);
     }
 
-    private Fighter Summon((float X, float Y) place, int camp = Fight.MonsterCamp)
+    private Fighter Summon((float X, float Y) place, int camp = Fight.MonsterCamp, int kind = Biter)
     {
         Fighter summoned = null;
-        Server.Do(() => summoned = fight.Summon(Biter, 4, camp, place));
+        Server.Do(() => summoned = fight.Summon(kind, 4, camp, place));
         return summoned;
     }
 
