@@ -8,6 +8,10 @@ public static class Keenness
 {
     public static long PowerOf(PracticeServer server, Role role) => (long)(server.Growth.Of(role)[AttrType.Fighting] * FactorOf(server, role));
 
+    /// <summary>The hit points with which he comes to where people fight each other, before the mode hardens all alike.</summary>
+    public static long HealthOf(PracticeServer server, Role role) =>
+        (long)(server.Growth.Of(role).Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend) * FactorOf(server, role));
+
     /// <summary>0 for equals; 0.7 where one is twice as strong.</summary>
     public static double DistanceOf(PracticeServer server, Role one, Role other) => Math.Abs(Math.Log((1.0 + PowerOf(server, one)) / (1 + PowerOf(server, other))));
 

@@ -184,12 +184,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
 
     private int ModelOf(Role role) => server.Content.Row<RoleCreate>(role.Career)?.modle ?? 0;
 
-    private int LimitOf(Role role)
-    {
-        var attributes = server.Growth.Of(role);
-        double keenness = Keenness.PowerOf(server, role) / (double)Math.Max(1, attributes[AttrType.Fighting]);
-        return (int)(attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend) * keenness * Hardness);
-    }
+    private int LimitOf(Role role) => (int)(Keenness.HealthOf(server, role) * Hardness);
 
     /// <summary>He has gone before it begins: his row ends, and the other one meets his role as one of the practice people.</summary>
     private void StayAway(Player player)

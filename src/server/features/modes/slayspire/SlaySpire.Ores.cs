@@ -74,8 +74,7 @@ public sealed partial class SlaySpire
         var door = new PredictDoorInfo { index = index, status = ore.Holder == null ? OfMonsters : ore.Holder == player.Role ? OfPlayer : OfOther };
         if (ore.Holder is { } holder)
         {
-            var attributes = server.Growth.Of(holder);
-            long health = attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend);
+            long health = Keenness.HealthOf(server, holder); // as the player's own card, without the hardness of duels
             door.grabRoleInfo = new KillingTowerGrabRoleInfo
             {
                 index = index,
