@@ -78,6 +78,13 @@ public sealed class CityDefences(PracticeServer server) : IFeature
             WaveBegan = static (fight, _) => fight.After(BetweenWaves, fight.GoOn),
             WaveBeaten = static (_, _) => false,
             Ended = (fight, isWon) => Settle(fight, run, isWon),
+            Left = static (fight, player) =>
+            {
+                if (!fight.IsOver)
+                {
+                    player.Did(DeedKind.SystemUsed, SystemID.DefendZero); // as after a defeat: it has cost an entry
+                }
+            },
             Returned = (_, player) =>
             {
                 foreach (var (skill, ready) in run.ReadyAt)

@@ -82,7 +82,7 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
             player.Tell(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
             player.Tell(new PveEnterBattleNty { dungeonId = place });
         }
-        server.Feature<Fights>().Begin(new FightPlan(place) { Kind = BattleFieldLogicType.BFLT.Pve, Ended = Settle, Left = TellOthers }, players, people);
+        server.Feature<Fights>().Begin(new FightPlan(place) { Kind = BattleFieldLogicType.BFLT.Pve, Ended = Settle, Left = GiveUp }, players, people);
     }
 
     private void Settle(Fight fight, bool isWon)
@@ -105,14 +105,15 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
         }
     }
 
-    /// <summary>Who stays may go too.</summary>
-    private static void TellOthers(Fight fight, Player leaver)
+    /// <summary>It counts as a defeat for him, and who stays may go too.</summary>
+    private static void GiveUp(Fight fight, Player leaver)
     {
         if (fight.IsOver)
         {
             return;
         }
 
+        leaver.Did(DeedKind.SystemUsed, SystemID.MultiInstance);
         var news = new PvePlayerExitNty { roles = { new PvePlayerExitNty.RoleInfo { roleId = leaver.Role.Id, roleName = leaver.Role.Name } } };
         foreach (var other in fight.Players.Where(player => player != leaver))
         {
