@@ -87,11 +87,14 @@ public class LuckDrawUI : UIBase<LuckDrawUI>
         Listen(EventNames.OnUpdateGoods, ShowPrices);
     }
 
+    /// <summary>Who opens it says which pool; who comes back from another view finds the one that he left.</summary>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
-        ShowPart("Pool_2", SystemOpenManager.Instance.IsSystemOn(SystemID.LuckDrawTrump));
-        tabs.Choose(UIBaseHelp.GetCustomData(prefabName) is 1 && SystemOpenManager.Instance.IsSystemOn(SystemID.LuckDrawTrump) ? 1 : 0);
+        var pool = UIBaseHelp.GetCustomData(prefabName) as int? ?? tabs.Chosen;
+        var hasTrump = SystemOpenManager.Instance.IsSystemOn(SystemID.LuckDrawTrump);
+        ShowPart("Pool_2", hasTrump);
+        tabs.Choose(hasTrump ? pool : 0);
     }
 
     protected override void OnDisable()
