@@ -207,7 +207,7 @@ public class TuiSongTongZhi : Record
 {
     [ProtoMember(2, IsRequired = true)] public int id { get; set; }
     [ProtoMember(3), RefersTo<SystemOpen>] public int sysId { get; set; }
-    [ProtoMember(4)] public int activityid { get; set; }
+    [ProtoMember(4), RefersTo<HuoDongZhongXin>] public int activityid { get; set; }
     [ProtoMember(5)] public int early { get; set; } // minutes
     [ProtoMember(6)] public int open { get; set; } // 1: in use
     [ProtoMember(7)] public int serverPush { get; set; } // not 0: comes from the server, on Android

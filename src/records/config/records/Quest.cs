@@ -228,7 +228,7 @@ public class MeiRiMuBiao : Record
     [ProtoMember(16)] public int Retrieve { get; set; } // 1: can be made up for, at the prices of MZhaoHui
     [ProtoMember(17)] public int buyTime { get; set; } // 1: once done, further tries can be bought
     [ProtoMember(18)] public int activity { get; set; } // 1 at certain times, 2 all day
-    [ProtoMember(19)] public int activityId { get; set; }
+    [ProtoMember(19), RefersTo<HuoDongZhongXin>] public int activityId { get; set; }
 }
 
 /// <summary>What missed daily goals cost.</summary>
