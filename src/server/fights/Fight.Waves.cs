@@ -16,8 +16,10 @@ public sealed partial class Fight
     /// <summary>A fight that is won when no boss is left. Others are won when nobody is left to come.</summary>
     private const int NoBossLeft = 1;
 
-    /// <summary>The share of its hit points that a monster has on top for each role beyond the first that it faces.</summary>
-    private const double MorePerFoe = 0.8;
+    // The share of its hit points that a monster has on top for each role beyond the first that it faces. Practice people strike
+    // half as often as a hand does.
+    private const double MorePerPlayer = 0.8;
+    private const double MorePerPracticeRole = 0.4;
 
     /// <summary>The dead lie there for a while.</summary>
     private static readonly TimeSpan Burial = TimeSpan.FromSeconds(4);
@@ -59,8 +61,7 @@ public sealed partial class Fight
         {
             attributes[type] = value;
         }
-        int foes = fighters.Values.Count(fighter => fighter.Role != null && Camps.AreFoes(fighter.Camp, camp));
-        attributes[AttrType.HpLmt] += (long)(attributes[AttrType.HpLmt] * MorePerFoe * Math.Max(0, foes - 1));
+        attributes[AttrType.HpLmt] += (long)(attributes[AttrType.HpLmt] * MoreAgainst(camp));
         var battle = new BattleBaseInfo
         {
             wrapType = MapObjectType.ENUM.Monster,
@@ -88,6 +89,13 @@ public sealed partial class Fight
         Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { info } });
         AnnounceEntry(fighter);
         return fighter;
+    }
+
+    private double MoreAgainst(int camp)
+    {
+        var foes = fighters.Values.Where(fighter => fighter.Role != null && Camps.AreFoes(fighter.Camp, camp)).ToLookup(static fighter => fighter.Role!.IsPlayed);
+        int players = foes[true].Count(), people = foes[false].Count();
+        return players > 0 ? (players - 1) * MorePerPlayer + people * MorePerPracticeRole : Math.Max(0, people - 1) * MorePerPracticeRole;
     }
 
     private void CallMonster(Fighter caster, Effect effect, Pos? found)

@@ -41,13 +41,13 @@ public sealed class TeamDungeonTests : ServerTest
         client.Expect<DarkTrainQuickEnterRes>(Status.TEAM_STATE_ERROR);
     }
 
-    /// <summary>By four fifths for each further one.</summary>
+    /// <summary>By two fifths for each of the practice people.</summary>
     [Fact]
     public void MonstersOutlastSeveralAsTheyDoOne()
     {
         var alone = Rules.MonsterGrowth.Of(Server.Content, Server.Content.Row<Monster>(31001u), 10)[GameData.AttrType.HpLmt];
         Enter();
-        Assert.Equal(alone * 2.6, Fight.Summon(31001, 10, Fight.MonsterCamp, (0, 0)).HpLimit, 1.0);
+        Assert.Equal(alone * 1.8, Fight.Summon(31001, 10, Fight.MonsterCamp, (0, 0)).HpLimit, 1.0);
     }
 
     [Fact]

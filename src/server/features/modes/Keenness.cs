@@ -1,8 +1,8 @@
 namespace Practice;
 
 /// <summary>
-/// Practice people own little more than their clothes. Against players they are as strong as somebody of their level who keeps
-/// up with everything.
+/// Practice people own little more than their clothes. Against players, and in their teams, they are as strong as somebody of
+/// their level who keeps up with everything.
 /// </summary>
 public static class Keenness
 {

@@ -71,6 +71,7 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
             Kind = BattleFieldLogicType.BFLT.Pve,
             IsOpen = true,
             Level = _ => level,
+            Comes = (_, fighter) => Keenness.Raise(server, fighter),
             WaveBegan = (fight, wave) =>
             {
                 if (wave == 1)

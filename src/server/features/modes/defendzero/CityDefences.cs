@@ -67,7 +67,11 @@ public sealed class CityDefences(PracticeServer server) : IFeature
             Kind = BattleFieldLogicType.BFLT.DefendZerocity,
             IsOpen = true,
             Level = _ => level,
-            Comes = (_, fighter) => run.Gate = fighter.Monster?.id == row.guardMonsterId ? fighter : run.Gate,
+            Comes = (_, fighter) =>
+            {
+                run.Gate = fighter.Monster?.id == row.guardMonsterId ? fighter : run.Gate;
+                Keenness.Raise(server, fighter);
+            },
             Died = (fight, fallen) =>
             {
                 if (fallen == run.Gate)

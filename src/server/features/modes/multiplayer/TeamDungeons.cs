@@ -82,7 +82,14 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
             player.Tell(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
             player.Tell(new PveEnterBattleNty { dungeonId = place });
         }
-        server.Feature<Fights>().Begin(new FightPlan(place) { Kind = BattleFieldLogicType.BFLT.Pve, Ended = Settle, Left = GiveUp }, players, people);
+        var plan = new FightPlan(place)
+        {
+            Kind = BattleFieldLogicType.BFLT.Pve,
+            Comes = (_, fighter) => Keenness.Raise(server, fighter),
+            Ended = Settle,
+            Left = GiveUp,
+        };
+        server.Feature<Fights>().Begin(plan, players, people);
     }
 
     private void Settle(Fight fight, bool isWon)
