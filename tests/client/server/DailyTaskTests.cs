@@ -109,6 +109,7 @@ public sealed class DailyTaskTests : ServerTest
         { SystemID.SurvivalChallenge, new ChallengeSecretAreaReq(), new ExitSecretAreaChallengeReq() },
         { SystemID.ExpInstance, new ChallengeExperienceCopyReq(), new ExitExperienceCopyReq() },
         { SystemID.SpecialOfGuard, new DefendFightReq { dungeonId = 10801 }, new DefendFightExitBtlReq() },
+        { SystemID.DefendZero, new EnterZerocityReq { dungeonId = 12501 }, new LeaveZerocityReq() },
     };
 
     /// <summary>Today before the end, tomorrow behind it.</summary>
@@ -117,6 +118,11 @@ public sealed class DailyTaskTests : ServerTest
     public void WhoLeavesHasTakenPartOnce(int system, object enter, object leave)
     {
         int parts = 0;
+        Server.Do(() =>
+        {
+            Ann.Role.Level = 31;
+            Server.Feature<Teams>().Found(Ann, null);
+        });
         Server.Answers.Did += (_, deed) => parts += deed.Kind == DeedKind.SystemUsed && deed.Id == system ? 1 : 0;
         foreach (bool isOver in (bool[])[false, true])
         {

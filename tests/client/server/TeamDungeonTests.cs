@@ -51,6 +51,25 @@ public sealed class TeamDungeonTests : ServerTest
     }
 
     [Fact]
+    public void PracticePeopleAreAsStrongAsTheirLevelAsks()
+    {
+        Server.Do(() => Server.World.Roles.ForEach(static role => role.Level = 30));
+        Enter();
+        var mate = Fight.Fighters.First(static fighter => fighter.Role is { IsPlayed: false });
+        Assert.True(mate.HpLimit > Server.Growth.Of(mate.Role)[GameData.AttrType.HpLmt] * 1.1);
+    }
+
+    [Fact]
+    public void WhoGivesUpHasTakenPart()
+    {
+        int parts = 0;
+        Server.Answers.Did += (_, deed) => parts += deed.Kind == DeedKind.SystemUsed && deed.Id == SystemID.MultiInstance ? 1 : 0;
+        Enter();
+        Leave();
+        Assert.Equal(1, parts);
+    }
+
+    [Fact]
     public void WhoHasWaitedEnoughStaysInTown()
     {
         client.Send(new DarkTrainQuickEnterReq());

@@ -39,6 +39,12 @@ public sealed class LuckDrawRoadTests() : TownGame(new Practice.Role { Id = 1_70
         Confirm();
         Assert.Equal(0, BackpackManager.Instance.OnGetGoodCount(Ticket));
 
+        LinkNavigationManager.OpenMailUI();
+        person.WaitFor("the other view", () => screen.Shows("MailUI") && !screen.Shows("LuckDrawUI"));
+        UIStackManager.Instance.PopUIPrevious(UIType.FullScreen);
+        person.WaitFor("the draw", () => screen.Shows("LuckDrawUI"));
+        Assert.True(LuckDrawUI.Instance.IsTrump);
+
         void Confirm()
         {
             Await();
