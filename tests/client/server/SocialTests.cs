@@ -65,6 +65,38 @@ public sealed class SocialTests : ServerTest
     }
 
     [Fact]
+    public void WhoIsBlockedCantComeWithATeamEither()
+    {
+        Server.Do(() => Ann.Own<Acquaintances>().All[Bob.Id] = BR.BuddyBlack);
+        bob.Send(new InvitePartnerReq { roleId = Ann.Id });
+        bob.Expect<InvitePartnerRes>(Status.YOU_ARE_IN_BLACK_LIST);
+        ann.Send(new OrganizeTeamReq());
+        bob.Send(new AppointJoinTeamInfoReq { teamId = ann.Expect<OrganizeTeamRes>().teamId });
+        bob.Expect<AppointJoinTeamInfoRes>(Status.YOU_ARE_IN_BLACK_LIST);
+    }
+
+    [Fact]
+    public void FriendsWriteUntilTheyAreBlocked()
+    {
+        var cai = new Role { Id = 99, Name = "Cai", Career = 4, Level = 1 };
+        Server.Do(() =>
+        {
+            Server.World.Roles.Add(cai);
+            Ann.Own<Acquaintances>().All[cai.Id] = BR.Buddy;
+        });
+        Assert.Equal(Enumerable.Repeat("Cai的来信", 12), LettersOf(12));
+        Server.Do(() => Ann.Own<Acquaintances>().All[cai.Id] = BR.BuddyBlack);
+        Assert.Empty(LettersOf(2));
+
+        IEnumerable<string> LettersOf(int days) => [.. Enumerable.Range(0, days).SelectMany(_ =>
+        {
+            Letters.Clear();
+            Server.Skip(TimeSpan.FromDays(1));
+            return Letters.Select(static letter => letter.Title).ToList();
+        })];
+    }
+
+    [Fact]
     public void WhoseLinkIsLongGoneIsAwayThoughHisPlaceIsKept()
     {
         bob.Leave();

@@ -16,13 +16,17 @@ public sealed class Acquaintances
     /// <summary>The last day on which one of the practice people has asked.</summary>
     public int AskedOn { get; set; }
 
-    public int Friends => All.Values.Count(static relation => relation is BR.Buddy or BR.BuddyBlack);
+    public int Friends => All.Keys.Count(HasBefriended);
 
     public BR Of(long id) => All.GetValueOrDefault(id, BR.Stranger);
 
     public bool IsBlocked(long id) => Of(id) is BR.BuddyBlack or BR.StrangerBlack;
 
-    public bool IsFriend(long id) => Of(id) is BR.Buddy or BR.BuddyBlack;
+    /// <summary>And not blocked.</summary>
+    public bool IsFriend(long id) => Of(id) == BR.Buddy;
+
+    /// <summary>Who is blocked is a friend again when the block ends.</summary>
+    public bool HasBefriended(long id) => Of(id) is BR.Buddy or BR.BuddyBlack;
 }
 
 /// <summary>Who is whose friend, and who doesn't want to hear of whom. Two friends both know it; a block is one's own affair.</summary>
@@ -265,7 +269,7 @@ public sealed class Friends(PracticeServer server) : IFeature
 
     private DelBuddyRes Part(Player player, DelBuddyReq ask)
     {
-        if (!player.Role.Own<Acquaintances>().IsFriend(ask.id))
+        if (!player.Role.Own<Acquaintances>().HasBefriended(ask.id))
         {
             throw new Refusal(Status.IS_NOT_BUDDY);
         }
@@ -299,7 +303,7 @@ public sealed class Friends(PracticeServer server) : IFeature
     {
         var other = Find(player, ask.id);
         var known = player.Role.Own<Acquaintances>();
-        var relation = known.IsFriend(other.Id) ? BR.BuddyBlack : BR.StrangerBlack;
+        var relation = known.HasBefriended(other.Id) ? BR.BuddyBlack : BR.StrangerBlack;
         bool isNew = !known.All.ContainsKey(other.Id);
         known.All[other.Id] = relation;
         known.Applicants.Remove(other.Id);

@@ -27,9 +27,10 @@ public sealed class LetterBox
 /// <summary>Brings letters to roles, who needn't be in the game. What lies in one comes out once: the letter goes with it.</summary>
 public sealed class Mails(PracticeServer server) : IFeature
 {
-    // Rows of the table of letters. What practice people write follows the welcome.
+    // Rows of the table of letters.
     private const uint Welcome = 1;
-    private const uint OfFriends = 11;
+    private const uint FirstOfFriends = 11;
+    private const uint LastOfFriends = 99;
 
     /// <summary>Of those that hold nothing. What holds things stays until it is empty.</summary>
     private const int MostLetters = 100;
@@ -212,8 +213,9 @@ public sealed class Mails(PracticeServer server) : IFeature
     /// <summary>One of the practice people whom the role has for a friend, each day.</summary>
     private void LetAFriendWrite(Role role)
     {
-        var friends = role.Own<Acquaintances>().All.Keys.Select(server.World.Find).Where(static friend => friend is { IsPlayed: false }).ToList();
-        var letters = server.Content.All<Mail>().Where(static row => row.id >= OfFriends).ToList();
+        var known = role.Own<Acquaintances>();
+        var friends = known.All.Keys.Where(known.IsFriend).Select(server.World.Find).Where(static friend => friend is { IsPlayed: false }).ToList();
+        var letters = server.Content.All<Mail>().Where(static row => row.id is >= FirstOfFriends and <= LastOfFriends).ToList();
         if (friends.Count > 0 && letters.Count > 0)
         {
             Send(role, server.Random.Pick(letters).id, server.Random.Pick(friends)!.Name);

@@ -129,7 +129,7 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
         {
             foreach (var (role, place) in board.First(Chests[^1].Place, week).Select(static (role, index) => (role, index + 1)).Where(static entry => entry.role.IsPlayed))
             {
-                server.Feature<Mails>().Send(role, PrizeLetter, $"{server.Content.Text(100000029 + list)}", $"{place}", new Enclosure(ChestOf(place), 1));
+                server.Feature<Mails>().Send(role, PrizeLetter, server.Content.Text(100000029 + list).Replace(" ", ""), $"{place}", new Enclosure(ChestOf(place), 1));
             }
         }
     }

@@ -40,7 +40,7 @@ public sealed partial class Teams
             else
             {
                 var others = server.Players.Select(other => other.Role)
-                    .Where(other => other != player.Role && !other.IsAway && Of(other) == null && server.IsReachable(other)).Concat(Free(player.Role)).ToList();
+                    .Where(other => other != player.Role && !other.IsAway && Of(other) == null && server.IsReachable(other) && !Friends.IsBlocked(player.Role, other)).Concat(Free(player.Role)).ToList();
                 var friends = others.FindAll(other => player.Role.Own<Acquaintances>().IsFriend(other.Id));
                 answer.buddyRoleList.AddRange((friends.Count > 0 ? friends : others).Select(role => Describe(role, player.Role))); // without friends, all who would come
                 answer.guildRoleList.AddRange(FreeInGuild(player.Role).Select(role => Describe(role, player.Role)));
@@ -70,11 +70,11 @@ public sealed partial class Teams
         on.Request<QuickEnterTeamReq, QuickEnterTeamRes>(AskAll);
     }
 
-    /// <summary>Practice people who could come along, the nearest in level first.</summary>
+    /// <summary>Practice people who could come along and may, the nearest in level first.</summary>
     internal List<Role> Free(Role role) =>
     [
         .. server.World.Roles
-            .Where(other => !other.IsPlayed && Of(other) == null && Math.Abs(other.Level - role.Level) <= FarthestLevel)
+            .Where(other => !other.IsPlayed && Of(other) == null && !Friends.IsBlocked(role, other) && Math.Abs(other.Level - role.Level) <= FarthestLevel)
             .OrderBy(other => Math.Abs(other.Level - role.Level)),
     ];
 
@@ -106,7 +106,7 @@ public sealed partial class Teams
 
     /// <summary>Friends whose players are away. Their roles come along by themselves.</summary>
     private IEnumerable<Role> Helpers(Player player) => server.World.Roles.Where(role =>
-        role.IsPlayed && server.Playing(role.Id) == null && Of(role) == null && player.Role.Own<Acquaintances>().IsFriend(role.Id));
+        role.IsPlayed && server.Playing(role.Id) == null && Of(role) == null && player.Role.Own<Acquaintances>().IsFriend(role.Id) && !Friends.IsBlocked(role, player.Role));
 
     private static Daily HelpOf(Player player, Role role) => Daily.Of(player, $"help {role.Id}");
 
@@ -157,6 +157,10 @@ public sealed partial class Teams
         if (Of(invited) != null || invited == player.Role)
         {
             throw new Refusal(Status.TEAM_SIDE_HAS_JOIN_TEAM);
+        }
+        if (Friends.IsBlocked(invited, player.Role))
+        {
+            throw new Refusal(Status.YOU_ARE_IN_BLACK_LIST);
         }
         if (!team.Fits(invited))
         {
@@ -230,6 +234,10 @@ public sealed partial class Teams
         {
             throw new Refusal(Status.TEAM_HAS_EXIST);
         }
+        if (Friends.IsBlocked(team.Leader, role))
+        {
+            throw new Refusal(Status.YOU_ARE_IN_BLACK_LIST);
+        }
         if (team.IsFull)
         {
             throw new Refusal(Status.TEAM_MEMBER_FULL);
@@ -277,7 +285,7 @@ public sealed partial class Teams
         server.Feature<Talks>().CheckRate(player.Role);
         OfferTeams(player.Role, ask.dungeonInfo);
         var answer = new QuickEnterTeamRes { dungeonInfo = ask.dungeonInfo };
-        foreach (var team in WithTarget(ask.dungeonInfo).Where(team => team.Fits(player.Role)).ToList())
+        foreach (var team in WithTarget(ask.dungeonInfo).Where(team => team.Fits(player.Role) && !Friends.IsBlocked(team.Leader, player.Role)).ToList())
         {
             if (Of(player.Role) == null)
             {

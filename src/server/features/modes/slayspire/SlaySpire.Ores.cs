@@ -13,8 +13,9 @@ public sealed partial class SlaySpire
     private const int OpponentCamp = 2;
 
     // Letters.
-    private const int Exhausted = 5;
-    private const int Taken = 6;
+    private const uint Exhausted = 5;
+    private const uint Taken = 6;
+    private const uint TakenAtOnce = 7;
 
     private const int HalfHour = 1800;
     private const int LongestHold = 8 * HalfHour;
@@ -234,7 +235,7 @@ public sealed partial class SlaySpire
             }
             if (ore.Holder.IsPlayed && !hasGone)
             {
-                PayOre(ore.Holder, Taken, player.Role.Name, 2);
+                PayOre(ore.Holder, player.Role);
             }
             Take(player, ore);
         }
@@ -255,7 +256,7 @@ public sealed partial class SlaySpire
     /// <summary>Nobody holds two: what the other one has brought is paid.</summary>
     private void Take(Player player, Ore ore)
     {
-        PayOre(player.Role, Exhausted);
+        PayOre(player.Role);
         var own = player.Role.Own<SpireOre>();
         (own.Floor, own.Index, own.Since) = (ore.Floor, ore.Index, server.Time.Second);
         WatchOre(player);
@@ -275,12 +276,12 @@ public sealed partial class SlaySpire
     {
         if (role.Own<SpireOre>() is { Floor: > 0 } own && HeldFor(own) >= LongestHold)
         {
-            PayOre(role, Exhausted);
+            PayOre(role);
         }
     }
 
-    /// <param name="share">the part that is left is one of so many</param>
-    private void PayOre(Role role, uint letter, string about = "", int share = 1)
+    /// <param name="robber">has found half of it, if anybody</param>
+    private void PayOre(Role role, Role? robber = null)
     {
         var own = role.Own<SpireOre>();
         if (own.Floor == 0)
@@ -289,10 +290,11 @@ public sealed partial class SlaySpire
         }
 
         var ore = new Ore(own.Floor, own.Index, role, Math.Min(LongestHold, HeldFor(own)));
-        var brought = Yield(ore, ore.Seconds / HalfHour).Where(part => part.itemNum >= share).Select(part => new Enclosure(part.itemId, part.itemNum / share)).ToList();
-        if (brought.Count > 0 || letter == Taken)
+        var brought = Yield(ore, ore.Seconds / HalfHour).Select(part => new Enclosure(part.itemId, part.itemNum - (robber == null ? 0 : part.itemNum / 2))).ToList();
+        if (brought.Count > 0 || robber != null)
         {
-            server.Feature<Mails>().Send(role, letter, about, $"{own.Floor}", brought);
+            uint letter = robber == null ? Exhausted : brought.Count > 0 ? Taken : TakenAtOnce;
+            server.Feature<Mails>().Send(role, letter, robber?.Name ?? "", $"{own.Floor}", brought);
         }
         int place = PlaceOf(own.Floor, own.Index);
         Emptied[place] = Math.Max(Emptied.GetValueOrDefault(place), own.Since + ore.Seconds); // others may have had it before this is settled

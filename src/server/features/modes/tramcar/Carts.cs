@@ -157,11 +157,12 @@ public sealed partial class Carts(PracticeServer server) : IFeature
         return new RefreshTramcarRes { curQuality = Loads.Count };
     }
 
+    /// <summary>Who could be asked for help, or ask for it.</summary>
     private IEnumerable<Role> FriendsOf(Role role) => role.Own<Acquaintances>().All.Keys
         .Where(role.Own<Acquaintances>().IsFriend)
         .Select(server.World.Find)
         .OfType<Role>()
-        .Where(friend => server.IsReachable(friend) && server.IsOpen(friend, SystemID.SpecialOfEscort));
+        .Where(friend => !Friends.IsBlocked(friend, role) && server.IsReachable(friend) && server.IsOpen(friend, SystemID.SpecialOfEscort));
 
     private GetFriendProtectListRes ListFriends(Player player, GetFriendProtectListReq ask) => new()
     {
