@@ -41,6 +41,10 @@ public sealed class QuestBookTests
               gather 草 2：采草
             quest 还剑
               earn 剑：打赢剑的主人
+            quest 回家
+              lead 苏老 to 秦虎：送他回家
+              苏老：到了？
+              秦虎：到了。
             """);
         Complaints.None(mistakes);
         var (first, second, beside) = (book.Quests[0], book.Quests[1], book.Quests[2]);
@@ -53,6 +57,7 @@ public sealed class QuestBookTests
         Assert.Equal((200701, 2, 7, 100101), (beside.id, beside.taskType, beside.taskBranch, beside.frontTask));
         Assert.Equal([41, 42, 2], beside.target);
         Assert.Equal((15, Game.SystemID.GodWeapon, 71), (book.Quests[3].type, book.Quests[3].target[0], book.Quests[3].target[1]));
+        Assert.Equal((3, 12), (book.Quests[4].type, book.Quests[4].linkNpc2)); // he was led to, though the other one speaks first
         Assert.Equal("练手", book.Texts.Find(text => text.id == second.dramaIntroduce)!.content);
         Assert.Equal([1, 0], book.Chapters.Single().displayCondition);
         Assert.Equal(first.id, book.Hints.Single().taskId);

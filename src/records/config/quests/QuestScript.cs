@@ -73,6 +73,9 @@ public sealed class QuestScript
     /// <summary>Centimetres around a point within which friends have arrived.</summary>
     private const int ArrivalRadius = 350;
 
+    /// <summary>The kind of work that ends with whom somebody was led to.</summary>
+    private const int Lead = 3;
+
     private readonly QuestNames names;
     private readonly List<QuestChapter> chapters = [];
     private Quest? quest;
@@ -196,7 +199,7 @@ public sealed class QuestScript
         }
         else if (!isBefore && indent <= workIndent && quest.Taker == 0)
         {
-            quest.Taker = speaker;
+            quest.Taker = quest.Kind == Lead ? quest.Targets[1] : speaker; // who was led along may speak first
         }
     }
 
@@ -243,7 +246,7 @@ public sealed class QuestScript
         {
             ("talk", [var who]) => (1, (List<int>)[names.Person(who)]),
             ("gather", [var thing, var count]) => (2, [.. names.Things(thing, Whole(count)), Whole(count)]),
-            ("lead", [var who, "to", var goal]) => (3, [names.Person(who), names.Person(goal)]),
+            ("lead", [var who, "to", var goal]) => (Lead, [names.Person(who), names.Person(goal)]),
             ("slay", [var count, var monster, "in", var instance, "at", var who]) =>
                 (4, [names.Instance(instance), names.Monster(monster), Whole(count)]),
             ("slay", [var count, "in", var instance, "at", var who]) => (5, [names.Instance(instance), Whole(count)]),
