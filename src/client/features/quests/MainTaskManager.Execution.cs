@@ -102,6 +102,14 @@ public partial class MainTaskManager
         }
     }
 
+    /// <summary>The player has chosen a journey: no task takes the role back from it.</summary>
+    public void LetTravel()
+    {
+        RadarManager.Instance.StopNav();
+        StopToNPC(true);
+        IsSwitchCityByTask = IsOpenAgainOnEnable = false;
+    }
+
     /// <summary>The next task doesn't go on by itself.</summary>
     public void StopDelayed()
     {

@@ -75,7 +75,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
         mPreviousTeleport = item;
         if (CityManager.Instance.CurrentCityID == id)
         {
-            EventDispatcher.Broadcast(CityManagerEvent.ChangeCityByIntegrationHearth, id);
+            Travel(id);
             return true;
         }
         if (GameTables.Instance.Row<ZhuChengPeiZhi>(id)?.teleport != 1 || !CityManager.Instance.IsOpen(id))
@@ -145,6 +145,7 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
             Toast.Show(530422);
             return;
         }
+        MainTaskManager.Instance.LetTravel();
         RadarManager.Instance.BeginNav(target.X, target.Y, RadarManager.Instance.StopNav);
         EventDispatcher.Broadcast(EventNames.BeginNav);
         UIStackManager.Instance.PopUIPrevious(uiType);
@@ -204,12 +205,17 @@ public class RadarMapUIView : UIBase<RadarMapUIView>
             SetSelected,
             () =>
             {
-                RadarManager.Instance.StopNav();
                 SetSelected();
-                EventDispatcher.Broadcast(CityManagerEvent.ChangeCityByIntegrationHearth, id);
+                Travel(id);
             },
             Words.Of(505113),
             Words.Of(505114));
         DialogBoxUIView.Instance!.MaskAction = SetSelected;
+    }
+
+    private static void Travel(int town)
+    {
+        MainTaskManager.Instance.LetTravel();
+        EventDispatcher.Broadcast(CityManagerEvent.ChangeCityByIntegrationHearth, town);
     }
 }

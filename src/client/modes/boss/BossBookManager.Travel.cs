@@ -34,6 +34,7 @@ public partial class BossBookManager
             {
                 return false;
             }
+            MainTaskManager.Instance.LetTravel();
             NavToBoss(Pick(boss), row);
             return true;
         }
@@ -43,7 +44,7 @@ public partial class BossBookManager
             return false;
         }
 
-        RadarManager.Instance.StopNav();
+        MainTaskManager.Instance.LetTravel();
         AfterTeleportNavToBossId = bossId;
         if (GameTables.Instance.Row<ZhuChengPeiZhi>(row.scene)!.mapType == ConditionalCity)
         {

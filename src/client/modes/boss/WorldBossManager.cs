@@ -77,6 +77,7 @@ public partial class WorldBossManager : BaseSubSystemManager
         {
             return false;
         }
+        MainTaskManager.Instance.LetTravel();
         self.NavigateToPoint(row.Scene, new Vector3(point.X, 0, point.Y) * 0.01f, BossNPCBehavior.ReachOf(row.ModelId), BossBookManager.Instance.StopNavToBoss);
         return true;
     }

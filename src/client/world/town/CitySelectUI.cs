@@ -50,7 +50,7 @@ public class CitySelectUI : UIBase<CitySelectUI>
             {
                 var unit = InstantiateToolsOfPrefab.Get("CitySelectUnit", units)!.GetComponent<CitySelectUnit>()!;
                 unit.Transform.LocalPosition = new Vector3(x, y, 0);
-                unit.SetData(row, OnUnitClick);
+                unit.SetData(row, Choose);
                 cityUnitDic.Add(row.scene, unit);
             }
         }
@@ -93,6 +93,12 @@ public class CitySelectUI : UIBase<CitySelectUI>
     {
         base.OnDisable();
         ForgetWay();
+    }
+
+    private void Choose(int cityID)
+    {
+        MainTaskManager.Instance.LetTravel();
+        OnUnitClick(cityID);
     }
 
     private void Go(int cityID)

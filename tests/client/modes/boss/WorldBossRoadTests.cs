@@ -18,10 +18,13 @@ public sealed class WorldBossRoadTests() : TownGame(
         });
         Player.WaitFor("the ferry", () => CityManager.Instance.CurrentCityID == Ferry && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
         LinkNavigationManager.OpenWorldBossUI();
+        MainTaskManager.Instance.IsOpenAgainOnEnable = true; // he was on an errand
         Player.Click("WorldBossUIChallengeBtn");
         Player.WaitFor("the boss near by", () => Player.Find("WorldBossBubble") is not null);
 
         Player.WaitFor("the end of the walk", static () => !EntityWorld.Instance.EntSelf.IsNavigating);
+        Player.Step(80);
+        Assert.False(screen.Shows("TownCountdownUI"));
         Player.Click("WorldBossBubble");
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WorldBoss && screen.Shows("BattleUI"));
         Player.Click("GlobalBuffUIIcon", "BattleUI");

@@ -37,6 +37,7 @@ public class GuildActivityCenterUI : UIBase<GuildActivityCenterUI>
             Close();
             return;
         }
+        MainTaskManager.Instance.LetTravel();
         EventDispatcher.Broadcast(CityManagerEvent.EnterGuildField);
     }
 }
