@@ -60,7 +60,7 @@ internal sealed partial class ChangeCheck(Person player, Action settle, Action<s
 
     private static void PassMidnight() => Thread.Sleep(UntilMidnight is var left && left < TimeSpan.FromMinutes(1) ? left + TimeSpan.FromSeconds(0.3) : TimeSpan.Zero);
 
-    /// <summary>Money, things, power, and what the guild has.</summary>
+    /// <summary>Money, things, power, privileges, and what the guild has.</summary>
     private static void ChangeAll(PracticeServer server, Practice.Player player)
     {
         foreach (var currency in Enum.GetValues<Currency>().Where(currency => currency != Currency.Energy && server.Things.ItemOf(currency) > 0))
@@ -68,6 +68,7 @@ internal sealed partial class ChangeCheck(Person player, Action settle, Action<s
             player.Gain(currency, 1234);
         }
         player.Give(Experience, 400_000);
+        server.Feature<Practice.Vip>().Reward(player, 3000, 0); // of which more can be had each day
         if (server.Feature<Guilds>().Of(player.Role) is { } guild)
         {
             player.Give(Guilds.FundItem, 777);

@@ -36,6 +36,18 @@ public sealed class ArenaRoadTests() : TownGame(
 
         Player.Click("PVPRanking", "PVPUI");
         Player.WaitFor("the ranking with the player in it", () => screen.Shows("PVPRankingUI") && Player.Sees("Ann"));
+        PVPRankingUI.Instance!.Show(false);
+
+        Do((server, _) => server.Players[0].Give(server.Things.ItemOf(Currency.CompetitiveCurrency), 100_000));
+        Player.WaitFor("the prize money", () => PurseOnPage() >= 100_000);
+        var money = PurseOnPage();
+        Player.Click("PVPShop", "PVPUI");
+        Player.Click("ItemList_Item 0", "ShoppingUI");
+        Player.Click("BtnOK", "BuyUI");
+        Player.Click("CloseBtn", "ShoppingUI");
+        Player.WaitFor("what is left of it", () => PurseOnPage() < money);
+
+        int PurseOnPage() => int.Parse(Player.WordsOf("pvpCoinValue", "PVPUI"));
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class Arena(PracticeServer server) : IFeature
         };
         on.Did += (player, deed) =>
         {
-            if (deed.Kind is DeedKind.LevelReached or DeedKind.MainTaskDone && !home.IsEnrolled(player.Role))
+            if ((deed.Kind is DeedKind.LevelReached or DeedKind.MainTaskDone && !home.IsEnrolled(player.Role)) || ChangesPurse(player, deed))
             {
                 Tell(player);
             }
@@ -84,6 +84,10 @@ public sealed class Arena(PracticeServer server) : IFeature
 
     /// <summary>The shared server has an arena of its own.</summary>
     private ArenaLadder LadderOf(Player player) => player.Cross?.Link != null ? cross : home;
+
+    /// <summary>The record says what the player has of the arena's money, and his purchases bring no other.</summary>
+    private bool ChangesPurse(Player player, Deed deed) =>
+        deed.Kind is DeedKind.ItemGot or DeedKind.MoneySpent && deed.Id == server.Things.ItemOf(LadderOf(player).Money);
 
     private StartChallengingRes Search(Player player, StartChallengingReq ask)
     {
