@@ -46,12 +46,17 @@ public partial class EquipDetailedUI
         ShowAttributes(piece.cfgId, part.lv, canRise);
         ShowButtons(canRise);
         ShowPart("StrengthenCost", canRise);
-        if (canRise && NextLevel(part) is { coinType: [var coin, ..], cost: [var cost, ..] })
+        ShowStrengthenCost();
+        ShowBar(part.blessValue, part);
+    }
+
+    private void ShowStrengthenCost()
+    {
+        if (Manager.GetLib(currentSelectPos) is { } part && NextLevel(part) is { coinType: [var coin, ..], cost: [var cost, ..] })
         {
             SetText("TextCostNumStrengthen1", GetCostContent(cost, BackpackManager.Instance.OnGetGoodCount(coin)));
             ResourceManager.SetSprite(FindComponent<Image>("ImageStrengThenCost1"), GameDataUtils.GetItemLitterIcon(coin));
         }
-        ShowBar(part.blessValue, part);
     }
 
     private void ShowAttributes(int cfgId, int level, bool canRise)

@@ -84,6 +84,11 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
         Listen(EventNames.EquipEquipmentSucess, RefreshPiece);
         Listen(EventNames.EquipDetailedShouldCheckBadge, CheckBadge);
         Listen(EventNames.OnGetBuyGoldRes, RefreshPiece);
+        Listen(ParticularCityAttrChangedEvent.GoldChanged, () =>
+        {
+            ShowStrengthenCost();
+            CheckBadge();
+        });
         Listen<bool>(EventNames.OnIntensifyPosSuccessOrFailed, OnIntensifyPosSuccessOrFailed);
         Listen<ExcellentAttr>(EventNames.OnRefineEquipRes, OnRefineEquipRes);
         Listen<int>(EventNames.OnRefineEquipResultAckRes, OnRefineEquipResultAckRes);
