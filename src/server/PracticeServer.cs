@@ -31,8 +31,9 @@ public sealed class PracticeServer : IDisposable
     {
         this.options = options ??= new ServerOptions();
         bool isStepped = options.SteppedFrom != null;
-        Time = new Timeline(options.SteppedFrom ?? options.Date ?? DateTime.UtcNow, isStepped);
-        LinkTime = new Timeline(Time.Now, isStepped);
+        var zone = options.Zone ?? (isStepped ? TimeZoneInfo.Utc : TimeZoneInfo.Local);
+        Time = new Timeline(options.SteppedFrom ?? options.Date ?? DateTime.UtcNow, isStepped, zone);
+        LinkTime = new Timeline(Time.Now, isStepped, zone);
         Random = isStepped ? new Random(1) : new Random();
         if (options.WorldFile != null && !Content.IsThere)
         {

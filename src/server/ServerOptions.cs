@@ -21,6 +21,9 @@ public sealed class ServerOptions
     /// <summary>The moment (UTC) at which the calendar of a server that runs by itself begins; none for the real one.</summary>
     public DateTime? Date { get; set; }
 
+    /// <summary>That of the players' clocks; none for this machine's, and for UTC where the server is stepped.</summary>
+    public TimeZoneInfo? Zone { get; set; }
+
     /// <summary>How many practice people live in the towns.</summary>
     public int People { get; set; }
 

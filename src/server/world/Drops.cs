@@ -53,7 +53,7 @@ public sealed class Drops(PracticeServer server)
     /// <summary>Lines of a feast come only while it lasts.</summary>
     private bool IsTime(DiaoLuo row)
     {
-        var now = server.Time.Now.AddSeconds(server.Time.ZoneSeconds);
+        var now = server.Time.Clock;
         return (string.IsNullOrEmpty(row.beginTime) || now >= Read(row.beginTime)) && (string.IsNullOrEmpty(row.endTime) || now < Read(row.endTime));
 
         static DateTime Read(string time) => DateTime.Parse(time, CultureInfo.InvariantCulture);

@@ -46,4 +46,20 @@ public sealed class CalendarTests : IDisposable
         server.Step(86400);
         Assert.Equal((false, 0), (Calendar.IsOn(week), Calendar.Left(week)));
     }
+
+    /// <summary>On Sunday the 31st of March the clocks go from 2 to 3, and what comes later that day is an hour nearer.</summary>
+    [Fact]
+    public void ANightCanBeShorter()
+    {
+        using var summer = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 3, 30, 20, 0, 0, DateTimeKind.Utc), Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin") });
+        var (calendar, time) = (summer.Feature<Calendar>(), summer.Time);
+        var hours = calendar.Hours("20:00", "20:30", 7);
+        calendar.Watch(hours, isOn => heard.Add($"{calendar.Now:ddd HH:mm} {isOn}"));
+        calendar.At("12:00", () => heard.Add($"{calendar.Now:ddd HH:mm}"));
+        Assert.Equal((22 * 3600, TimeSpan.FromHours(3), time.Second + (11 * 3600)), (calendar.Left(hours), time.UntilMidnight, time.Next(["09:00"])));
+        int day = time.Day;
+        summer.Step(86400);
+        Assert.Equal(["Sun 12:00", "Sun 20:00 True", "Sun 20:30 False"], heard);
+        Assert.Equal((day + 1, day, time.Second - (13 * 3600)), (time.Day, time.DayOf(time.Second - 86400), time.Last(["09:00"])));
+    }
 }

@@ -87,6 +87,6 @@ public sealed partial class Calendar
 
         var next = server.Content.All<HuoDongZhongXin>().SelectMany(HoursOf).SelectMany(static hour => new[] { hour.Start, hour.End }).Append(TimeSpan.FromDays(1))
             .Select(hour => Now.Date + hour).Where(moment => moment > Now).Min();
-        server.Time.After(next - Now, Look);
+        server.Time.After(server.Time.Until(next), Look);
     }
 }

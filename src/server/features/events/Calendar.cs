@@ -10,15 +10,15 @@ public sealed partial class Calendar(PracticeServer server) : IFeature
 {
     private const int Week = 7;
 
-    public DateTime Now => DateTime.UnixEpoch.AddSeconds(server.Time.ZoneSeconds).Add(server.Time.Now - DateTime.UnixEpoch);
+    public DateTime Now => server.Time.Clock;
 
     /// <summary>Of the server: 1 on the day when it opened.</summary>
     public int Day => server.Time.Day - FirstDay + 1;
 
-    private int FirstDay => (server.World.Opened + server.Time.ZoneSeconds) / 86400;
+    private int FirstDay => server.Time.DayOf(server.World.Opened);
 
     /// <summary>Of a role: 1 on the day when it came into the world.</summary>
-    public int DayOf(Role role) => server.Time.Day - ((role.Created + server.Time.ZoneSeconds) / 86400) + 1;
+    public int DayOf(Role role) => server.Time.Day - server.Time.DayOf(role.Created) + 1;
 
     /// <summary>From one hour to another: "20:00", "20:30"; "24:00" is midnight.</summary>
     /// <param name="weekdays">1 is Monday, 7 Sunday; none for every day</param>
@@ -43,7 +43,7 @@ public sealed partial class Calendar(PracticeServer server) : IFeature
     public bool IsOn(OpenTimes times) => times.Contains(Now);
 
     /// <summary>Seconds until it ends, or begins; 0 when it never will again.</summary>
-    public int Left(OpenTimes times) => times.NextChange(Now) is { } change ? (int)Math.Ceiling((change - Now).TotalSeconds) : 0;
+    public int Left(OpenTimes times) => times.NextChange(Now) is { } change ? (int)Math.Ceiling(server.Time.Until(change).TotalSeconds) : 0;
 
     /// <summary>Where it begins and ends, in seconds since 1970, for what is on for whole days: those that follow each other count as one time. Zeros when it is off.</summary>
     public (int Begin, int End) Stretch(OpenTimes times)
@@ -54,7 +54,7 @@ public sealed partial class Calendar(PracticeServer server) : IFeature
         }
         int before = Enumerable.Range(1, Week).TakeWhile(days => times.Contains(Now.Date.AddDays(-days))).Count();
         int after = Enumerable.Range(1, Week).TakeWhile(days => times.Contains(Now.Date.AddDays(days))).Count();
-        return (SecondOf(Now.Date.AddDays(-before)), SecondOf(Now.Date.AddDays(after + 1)));
+        return (server.Time.SecondOf(Now.Date.AddDays(-before)), server.Time.SecondOf(Now.Date.AddDays(after + 1)));
     }
 
     /// <summary>Tells of each beginning and end from now on.</summary>
@@ -62,7 +62,7 @@ public sealed partial class Calendar(PracticeServer server) : IFeature
     {
         if (times.NextChange(Now) is { } change)
         {
-            server.Time.After(change - Now, () =>
+            server.Time.After(server.Time.Until(change), () =>
             {
                 Watch(times, changed);
                 changed(IsOn(times));
@@ -76,14 +76,12 @@ public sealed partial class Calendar(PracticeServer server) : IFeature
         var next = Enumerable.Range(0, Week + 1)
             .Select(days => Now.Date.AddDays(days) + ReadHour(hour))
             .First(moment => moment > Now && IsOneOf(weekdays, moment));
-        server.Time.After(next - Now, () =>
+        server.Time.After(server.Time.Until(next), () =>
         {
             At(hour, then, weekdays);
             then();
         });
     }
-
-    private int SecondOf(DateTime moment) => (int)(moment - DateTime.UnixEpoch).TotalSeconds - server.Time.ZoneSeconds;
 
     private static IEnumerable<(DateTime, DateTime)> Once(DateTime begin, DateTime end, DateTime moment) => end > moment ? [(begin, end)] : [];
 

@@ -10,7 +10,7 @@ public sealed class ServerClock(PracticeServer server) : IFeature
         on.Opening<ClientCheckTimeReq>((player, _) => player.Send(new ClientCheckTimeRes { serverTime = time.Second }));
         on.Request<AbroadKorrinTimeReq, KorrinTimeRes>((_, _) => new KorrinTimeRes
         {
-            str_time = time.Now.AddSeconds(time.ZoneSeconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
+            str_time = time.Clock.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
         });
     }
 }

@@ -3,7 +3,7 @@ namespace Practice;
 /// <summary>Every evening some goods are cheaper for some hours, each only a few times for a role.</summary>
 public sealed class LimitedSales(PracticeServer server) : IFeature
 {
-    private const int DaySeconds = 86400;
+    private const int FirstHour = 18;
     private const int Diamonds = 1; // a kind of money
 
     private static readonly Offer[] Offers =
@@ -20,7 +20,7 @@ public sealed class LimitedSales(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        hours = server.Feature<Calendar>().Hours("18:00", "24:00");
+        hours = server.Feature<Calendar>().Hours($"{FirstHour}:00", "24:00");
         server.Feature<OperatingActivities>().Add(OperatingActivityType.LimitedSale, new OperatingActivity(_ => IsOn, static _ => false));
         server.Feature<Calendar>().Watch(hours, _ =>
         {
@@ -65,8 +65,7 @@ public sealed class LimitedSales(PracticeServer server) : IFeature
 
     private TimeLimitedSalesRes Describe()
     {
-        int midnight = ((server.Time.Day + 1) * DaySeconds) - server.Time.ZoneSeconds;
-        int begin = midnight - (DaySeconds / 4);
+        var (begin, midnight) = (server.Time.SecondOf(server.Time.Clock.Date.AddHours(FirstHour)), server.Time.BeginOf(server.Time.Day + 1));
         var sale = new TimeLimitedSalesRes { beginTime = begin, endTime = midnight };
         sale.goods.AddRange(Offers.Select(offer => new SingleGoods
         {

@@ -7,7 +7,6 @@ namespace Practice;
 public sealed class RechargesOfWeek(PracticeServer server) : IFeature
 {
     private const int Week = 7;
-    private const int DaySeconds = 86400;
 
     // What these messages call the states of a reward.
     private const int ToBeClaimed = 0;
@@ -87,7 +86,7 @@ public sealed class RechargesOfWeek(PracticeServer server) : IFeature
     /// <summary>1970 began on a Thursday, weeks begin on Monday.</summary>
     private int Monday => server.Time.Day - ((server.Time.Day + 3) % Week);
 
-    private int SecondsLeft => ((Monday + Week) * DaySeconds) - server.Time.ZoneSeconds - server.Time.Second;
+    private int SecondsLeft => server.Time.BeginOf(Monday + Week) - server.Time.Second;
 
     private PaymentsOfWeek Current(Role role)
     {

@@ -77,7 +77,7 @@ public sealed class SumsOfMonth(PracticeServer server) : IFeature
         var push = new OperateAcPushClient();
         foreach (var sum in sums)
         {
-            var activity = new Ac { typeId = sum.Kind, beginTime = Second(Month), endTime = Second(Month.AddMonths(1)), curData = TotalOf(role, sum) };
+            var activity = new Ac { typeId = sum.Kind, beginTime = server.Time.SecondOf(Month), endTime = server.Time.SecondOf(Month.AddMonths(1)), curData = TotalOf(role, sum) };
             activity.acItemInfo.AddRange(sum.Steps.Select(step => new AcItemInfo
             {
                 targetVal = step.Diamonds,
@@ -88,8 +88,6 @@ public sealed class SumsOfMonth(PracticeServer server) : IFeature
         }
         return push;
     }
-
-    private int Second(DateTime day) => (int)(day - DateTime.UnixEpoch).TotalSeconds - server.Time.ZoneSeconds;
 
     private sealed record Sum(Ac.AcType.Type Kind, DeedKind Deed, string Name, StepOfMoney[] Steps);
 }

@@ -201,7 +201,7 @@ public sealed class DeveloperLines(PracticeServer server) : IFeature
         }
 
         server.Skip(span);
-        return $"{server.Time.Now.AddSeconds(server.Time.ZoneSeconds):yyyy-MM-dd HH:mm}";
+        return $"{server.Time.Clock:yyyy-MM-dd HH:mm}";
     }
 
     private string JoinWar(Player player, string[] words)

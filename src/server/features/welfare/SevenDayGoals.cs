@@ -50,7 +50,7 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
     public int SecondsLeft(Player player)
     {
         int days = LastDay - DayOf(player);
-        return days < 0 ? 0 : (int)(server.Time.UntilMidnight + TimeSpan.FromDays(days)).TotalSeconds;
+        return days < 0 ? 0 : server.Time.BeginOf(server.Time.Day + days + 1) - server.Time.Second;
     }
 
     public void Register(Answers on)

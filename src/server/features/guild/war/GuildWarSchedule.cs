@@ -11,8 +11,6 @@ public sealed class GuildWarSchedule(PracticeServer server)
     private const int Matches = 3;
     private const int InSeason = 1000;
 
-    private const int SecondsOfDay = 86400;
-
     /// <summary>Clients show the pairs from then on; seconds.</summary>
     private const int BeforeMatch = 600;
 
@@ -23,7 +21,7 @@ public sealed class GuildWarSchedule(PracticeServer server)
         int monday = DayChange.Monday(week);
         if (step == GWTS.NORMAL)
         {
-            return SecondOf(monday, TimeSpan.Zero);
+            return server.Time.BeginOf(monday);
         }
         if (Enumerable.Range(0, Matches).Select(match => HoursOf(monday, match)).ToList() is not [{ } first, { } second, { } final])
         {
@@ -31,7 +29,7 @@ public sealed class GuildWarSchedule(PracticeServer server)
         }
         return step switch
         {
-            GWTS.ELIGIBILITY => first.Begin - ((first.Begin + server.Time.ZoneSeconds) % SecondsOfDay),
+            GWTS.ELIGIBILITY => server.Time.BeginOf(server.Time.DayOf(first.Begin)),
             GWTS.HALF_MATCH1_BEF => first.Begin - BeforeMatch,
             GWTS.HALF_MATCH1_BEG => first.Begin,
             GWTS.HALF_MATCH1_END => first.End,
@@ -44,16 +42,13 @@ public sealed class GuildWarSchedule(PracticeServer server)
         };
     }
 
-    /// <summary>Of the matches on a day, from its midnight.</summary>
-    public IEnumerable<(TimeSpan Start, TimeSpan End)> HoursOf(int day)
-    {
-        int midnight = SecondOf(day, TimeSpan.Zero);
-        return Enumerable.Range(0, Matches)
-            .Select(match => HoursOf(DayChange.Monday(DayChange.Week(day)), match))
-            .OfType<(int Begin, int End)>()
-            .Where(hours => hours.Begin - midnight is >= 0 and < SecondsOfDay)
-            .Select(hours => (TimeSpan.FromSeconds(hours.Begin - midnight), TimeSpan.FromSeconds(hours.End - midnight)));
-    }
+    /// <summary>Of the matches on a day.</summary>
+    public IEnumerable<(TimeSpan Start, TimeSpan End)> HoursOf(int day) => Enumerable.Range(0, Matches)
+        .Select(match => HoursOf(DayChange.Monday(DayChange.Week(day)), match))
+        .OfType<(int Begin, int End)>()
+        .Where(hours => server.Time.DayOf(hours.Begin) == day)
+        .Select(hours => (Start: server.Time.ClockAt(hours.Begin).TimeOfDay, Span: TimeSpan.FromSeconds(hours.End - hours.Begin)))
+        .Select(static match => (match.Start, match.Start + match.Span));
 
     private (int Begin, int End)? HoursOf(int monday, int match)
     {
@@ -67,5 +62,5 @@ public sealed class GuildWarSchedule(PracticeServer server)
     private static TimeSpan Read(string weekday, string hour) =>
         TimeSpan.FromDays(int.Parse(weekday, CultureInfo.InvariantCulture) - 1) + TimeSpan.Parse(hour, CultureInfo.InvariantCulture);
 
-    private int SecondOf(int monday, TimeSpan time) => monday * SecondsOfDay + (int)time.TotalSeconds - server.Time.ZoneSeconds;
+    private int SecondOf(int monday, TimeSpan time) => server.Time.SecondOf(DateTime.UnixEpoch.AddDays(monday) + time);
 }

@@ -138,8 +138,7 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
         }
         foreach (var (count, hour) in Recoveries)
         {
-            int due = hour * 3600;
-            int times = Passed(now, due) - Passed(progress.Seen, due);
+            int times = Passed(now, hour) - Passed(progress.Seen, hour);
             progress.Paid = Math.Max(progress.Paid, (int)Math.Min(most, progress.Paid + (long)times * count));
         }
         progress.Seen = now;
@@ -152,8 +151,8 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
         .Select(static entry => entry.Split(',', ':'))
         .Select(static parts => (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture)));
 
-    /// <summary>How often this time of the day has been since 1970.</summary>
-    private int Passed(int second, int timeOfDay) => (second + server.Time.ZoneSeconds - timeOfDay) / 86400;
+    /// <summary>How often this hour has come since 1970.</summary>
+    private int Passed(int second, int hour) => (server.Time.ClockAt(second).AddHours(-hour) - DateTime.UnixEpoch).Days;
 }
 
 public sealed class EliteProgress
