@@ -31,6 +31,12 @@ public sealed class Answers(PracticeServer server)
     /// <summary>Once for each role and day: at midnight, or when it comes in later. The place to refill what is counted by days, weeks or months.</summary>
     public event Action<Player, DayChange>? NewDay;
 
+    /// <summary>
+    /// At midnight, and at the start of a server that was off then: the place to settle what has ended meanwhile. Practice people live
+    /// on only afterwards, and pass nobody any more.
+    /// </summary>
+    public event Action? DayEnded;
+
     /// <summary>A role stands in a town or field, and its client loads it: the place for what features show there.</summary>
     public event Action<Player>? Arrived;
 
@@ -179,6 +185,8 @@ public sealed class Answers(PracticeServer server)
         player.Role.Day = change.Today;
         Each(NewDay, handler => handler(player, change));
     }
+
+    internal void EndDay() => Each(DayEnded, static handler => handler());
 
     internal void Arrive(Player player) => Each(Arrived, handler => handler(player));
 

@@ -7,8 +7,8 @@ namespace Practice;
 /// <param name="name">that no other ranking has</param>
 public sealed class Board(PracticeServer server, string name)
 {
-    /// <summary>What practice people have who have earned nothing yet.</summary>
-    public Func<Role, long> Usual { get; init; } = static _ => 0;
+    /// <summary>What practice people have in a season in which they have earned nothing.</summary>
+    public Func<Role, int, long> Usual { get; init; } = static (_, _) => 0;
 
     /// <summary>The number of the season that runs, such as the week's. With the next one all begin anew.</summary>
     public Func<int> Season { get; init; } = static () => 0;
@@ -20,7 +20,7 @@ public sealed class Board(PracticeServer server, string name)
     {
         { } kept when kept.Season == season => kept.Points,
         { } kept when kept.Season == season + 1 => kept.PointsBefore,
-        _ => role.IsPlayed ? 0 : Usual(role),
+        _ => role.IsPlayed ? 0 : Usual(role, season),
     };
 
     public void Add(Role role, long points) => Set(role, ScoreOf(role) + points);

@@ -14,7 +14,7 @@ public sealed class BoardTests : IDisposable
         server.World.Roles.AddRange([ann, ben, cai]);
     }
 
-    private Board Board => new(server, "duels") { Usual = static role => role.Level * 10, Season = () => season };
+    private Board Board => new(server, "duels") { Usual = static (role, _) => role.Level * 10, Season = () => season };
 
     public void Dispose() => server.Dispose();
 

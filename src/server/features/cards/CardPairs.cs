@@ -15,7 +15,7 @@ public sealed class CardPairs(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        board = new Board(server, Kind) { Season = () => server.Time.Day, Usual = static role => Slowest - 50 - (int)(role.Id * 7 % 200) };
+        board = new Board(server, Kind) { Season = () => server.Time.Day, Usual = static (role, _) => Slowest - 50 - (int)(role.Id * 7 % 200) };
         on.Entered += player =>
         {
             deals.Remove(player.Role.Id);

@@ -42,7 +42,7 @@ public sealed class Holidays(PracticeServer server) : IFeature
             return;
         }
 
-        board = new Board(server, "feast") { Season = () => Number, Usual = role => role.Id % 9 * 200 };
+        board = new Board(server, "feast") { Season = () => Number, Usual = static (role, _) => role.Id % 9 * 200 };
         server.Time.After(TimeSpan.Zero, Watch);
         on.Entered += player => player.Send(Describe(player.Role));
         on.Did += (player, deed) =>
@@ -79,8 +79,8 @@ public sealed class Holidays(PracticeServer server) : IFeature
 
     private void Watch()
     {
-        PayLastLeaders();
-        server.Time.After((IsOn ? Feast.End : Feast.Begin) - Calendar.Now, () =>
+        PayLeaders();
+        server.Time.After(server.Time.Until(IsOn ? Feast.End : Feast.Begin), () =>
         {
             foreach (var player in server.Players.Where(static player => player.IsInGame))
             {
@@ -90,19 +90,19 @@ public sealed class Holidays(PracticeServer server) : IFeature
         });
     }
 
-    /// <summary>Once, even if the server slept through the end.</summary>
-    private void PayLastLeaders()
+    /// <summary>Of each feast once, even if the server slept through its end and through the next.</summary>
+    private void PayLeaders()
     {
-        int last = NumberOf(Feasts.Last(feast => feast.End <= Calendar.Now));
+        var over = Feasts.Where(feast => feast.End <= Calendar.Now).Select(NumberOf).ToList();
         var paid = server.World.Own<PaidFeasts>();
-        bool isDue = paid.Last != 0 && paid.Last != last;
-        paid.Last = last;
-        if (!isDue)
-        {
-            return;
-        }
+        var due = paid.Last == 0 ? [] : over.FindAll(feast => feast > paid.Last);
+        paid.Last = over[^1];
+        due.ForEach(PayLeaders);
+    }
 
-        foreach (var (role, reward) in Leaders(last).Zip(server.Content.All<WuYiPaiHangBang>()).Where(static pair => pair.First.IsPlayed))
+    private void PayLeaders(int feast)
+    {
+        foreach (var (role, reward) in Leaders(feast).Zip(server.Content.All<WuYiPaiHangBang>()).Where(static pair => pair.First.IsPlayed))
         {
             server.Feature<Mails>().Send(role, Setting("letter"), string.Format(CultureInfo.InvariantCulture, Setting("words"), reward.ID), Things(reward.itemId, reward.num), DaysOfLetter);
         }

@@ -6,7 +6,8 @@ namespace Practice;
 
 /// <summary>
 /// Contests of the first days of a server, each over a few of them. Who reaches a goal can claim it at once; the places are
-/// fixed at the midnight that ends a contest. A day after the last one it is all over.
+/// fixed at the midnight that ends a contest. A day after the last one it is all over, but for who still has
+/// something to claim.
 /// </summary>
 public sealed class OpeningDays(PracticeServer server) : IFeature
 {
@@ -23,17 +24,15 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
 
     private IReadOnlyList<KaiFuHuoDong> Contests => server.Content.All<KaiFuHuoDong>();
 
-    private bool IsOn => Contests.Any(contest => Calendar.Day <= contest.openDay[^1] + DaysToClaim);
-
     public void Register(Answers on)
     {
-        Calendar.At("00:00", () =>
+        on.DayEnded += () =>
         {
             foreach (var contest in Contests)
             {
                 Order(contest);
             }
-        });
+        };
         on.Entered += player => player.Send(Status(player.Role));
         on.NewDay += (player, _) => player.Tell(Status(player.Role));
         on.Did += (player, deed) =>
@@ -43,14 +42,17 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
                 Announce(player);
             }
         };
-        on.Request<GetOpenServerActInfoReq, GetOpenServerActInfoRes>((player, ask) => Describe(player.Role, Find(ask.activityType)));
+        on.Request<GetOpenServerActInfoReq, GetOpenServerActInfoRes>((player, ask) => Describe(player.Role, Find(player.Role, ask.activityType)));
         on.Request<GetOpenServerActRewardReq, GetOpenServerActRewardRes>(Claim);
     }
 
     private static Stages Had(Role role) => Stages.Of(role, "opening days");
 
-    private KaiFuHuoDong Find(OpenServerType.acType kind) =>
-        IsOn && Contests.FirstOrDefault(contest => contest.Type == (int)kind && HasBegun(contest)) is { } contest ? contest : throw new Refusal(Game.Status.ACTIVITY_OVER);
+    private bool IsOn(Role role) => Contests.Any(contest => Calendar.Day <= contest.openDay[^1] + DaysToClaim)
+        || Contests.SelectMany(contest => States(role, contest)).Any(static goal => goal.status == Goal.Available);
+
+    private KaiFuHuoDong Find(Role role, OpenServerType.acType kind) =>
+        IsOn(role) && Contests.FirstOrDefault(contest => contest.Type == (int)kind && HasBegun(contest)) is { } contest ? contest : throw new Refusal(Game.Status.ACTIVITY_OVER);
 
     private bool HasBegun(KaiFuHuoDong contest) => Calendar.Day >= contest.openDay[0];
 
@@ -60,8 +62,8 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
 
     private OpenServerActStatusNty Status(Role role)
     {
-        var status = new OpenServerActStatusNty { isOpenActivity = IsOn, nowDay = Calendar.Day };
-        if (IsOn)
+        var status = new OpenServerActStatusNty { isOpenActivity = IsOn(role), nowDay = Calendar.Day };
+        if (status.isOpenActivity)
         {
             var begun = Contests.Where(HasBegun).ToList();
             status.unLockActTypes.AddRange(begun.Select(static contest => contest.Type));
@@ -73,11 +75,6 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
     /// <summary>Clients only ever learn of new goals by this, so it comes when there is one.</summary>
     private void Announce(Player player)
     {
-        if (!IsOn)
-        {
-            return;
-        }
-
         var status = Status(player.Role);
         var told = player.Role.Own<ToldGoals>().Goals;
         bool isNews = false;
@@ -133,7 +130,7 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
 
     private GetOpenServerActRewardRes Claim(Player player, GetOpenServerActRewardReq ask)
     {
-        var contest = Find(ask.activityType);
+        var contest = Find(player.Role, ask.activityType);
         var goal = Goals(contest).FirstOrDefault(goal => goal.taskId == ask.targetID) ?? throw new Refusal(Game.Status.INVALID_PARAMS);
         var rewards = goal.rewardItem.Split(';').Select(static pair => pair.Split(',')).Select(static pair => (int.Parse(pair[0], CultureInfo.InvariantCulture), long.Parse(pair[1], CultureInfo.InvariantCulture)));
         if (goal.labelItem != 0)
@@ -141,6 +138,10 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
             rewards = rewards.Append((goal.labelItem, 1));
         }
         Had(player.Role).Claim(goal.taskId, IsReached(goal, ScoreOf(player.Role, contest), IsOver(contest) ? PlaceOf(player.Role, Order(contest)) : 0));
+        if (!IsOn(player.Role))
+        {
+            player.TellAfterwards(Status(player.Role));
+        }
         return new GetOpenServerActRewardRes { activityType = ask.activityType, targetID = ask.targetID, rewards = { player.Give(rewards) } };
     }
 

@@ -20,8 +20,8 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
     [
         new("login", 787550,
         [
-            new("login", 1, (Lantern, 2), (2, 3000)), new("login", 3, (Lantern, 3), (20002, 2)), new("login", 5, (Lantern, 4), (51022, 3)),
-            new("login", 7, (Lantern, 6), (20004, 1)), new("login", 9, (Lantern, 10), (47132, 1)),
+            new("login", 1, (Lantern, 2), (2, 3000)), new("login", 2, (Lantern, 3), (20002, 2)), new("login", 4, (Lantern, 4), (51022, 3)),
+            new("login", 6, (Lantern, 6), (20004, 1)), new("login", 8, (Lantern, 10), (47132, 1)), // a February has no more days of it
         ]),
         new("action", 787551,
         [

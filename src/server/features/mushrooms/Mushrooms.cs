@@ -13,7 +13,7 @@ public sealed class Mushrooms(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        board = new Board(server, Kind) { Season = () => server.Time.Day, Usual = static role => 180 + (role.Id * 37 % 420) };
+        board = new Board(server, Kind) { Season = () => server.Time.Day, Usual = static (role, _) => 180 + (role.Id * 37 % 420) };
         on.LostClient += player => games.Remove(player.Role.Id);
         on.Request<GetHitMouseInfoReq, GetHitMouseInfoRes>(static (player, _) => new GetHitMouseInfoRes { hadTimes = Left(player) });
         on.Request<GetHitMouseRankReq, GetHitMouseRankRes>((_, _) => new GetHitMouseRankRes

@@ -30,7 +30,7 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
     {
         foreach (int list in (ReadOnlySpan<int>)[Total, Daily, Vigorous, TreasureMap, Duels])
         {
-            boards[list] = new Board(server, $"score{list}") { Season = Week, Usual = role => Usual(role, list) };
+            boards[list] = new Board(server, $"score{list}") { Season = Week, Usual = (role, _) => Usual(role, list) };
         }
         on.Entered += player =>
         {
@@ -40,7 +40,7 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
                 player.Send(statue!);
             }
         };
-        on.NewDay += (_, _) => CloseWeek();
+        on.DayEnded += CloseWeek;
         on.Did += Count;
         on.Request<GetVitalityRank, GetVitalityRankRes>(Show);
     }
@@ -99,7 +99,7 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
             rankType = ask.rankType,
             myRank = board.PlaceOf(player.Role),
             myScore = (int)board.ScoreOf(player.Role),
-            refreshTime = (int)(server.Time.UntilMidnight + TimeSpan.FromDays(6 - (server.Time.Day + 3) % 7)).TotalSeconds,
+            refreshTime = server.Time.BeginOf(DayChange.Monday(Week() + 1)) - server.Time.Second,
         };
         answer.rankInfo.AddRange(board.First(Shown).Select((role, index) => new VitalityRankInfo
         {
@@ -114,7 +114,7 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
 
     private static int ChestOf(int place) => Chests.FirstOrDefault(chest => place <= chest.Place).Item;
 
-    /// <summary>Once for each week that somebody has played in, whoever comes first after it.</summary>
+    /// <summary>Once for each week, whenever the server runs again after it.</summary>
     private void CloseWeek()
     {
         var paid = server.World.Own<PaidWeek>();

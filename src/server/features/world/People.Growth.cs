@@ -15,6 +15,7 @@ public sealed partial class People
     /// <summary>All days since the last time, also those on which the server was off.</summary>
     private void LiveOn()
     {
+        server.Answers.EndDay();
         var days = server.World.Own<PeopleDays>();
         int past = server.Time.Day - (days.Last == 0 ? server.Time.DayOf(server.World.Opened) : days.Last);
         days.Last = server.Time.Day;

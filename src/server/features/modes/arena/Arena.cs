@@ -30,10 +30,13 @@ public sealed class Arena(PracticeServer server) : IFeature
         home = new ArenaLadder(server, "arena") { Money = Currency.CompetitiveCurrency };
         cross = new ArenaLadder(server, "crossarena") { Money = Currency.CrossCompetitiveCurrency, IsShared = true };
         (search, crossSearch) = (SearchIn(home, on), SearchIn(cross, on));
-        on.Entered += player =>
+        on.DayEnded += () =>
         {
             home.Close();
             cross.Close();
+        };
+        on.Entered += player =>
+        {
             home.Honour(player);
             cross.Honour(player);
             Tell(player);

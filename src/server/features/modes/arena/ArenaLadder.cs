@@ -24,7 +24,7 @@ internal sealed class ArenaLadder(PracticeServer server, string name)
 
     public required Currency Money { get; init; }
 
-    private Board Board => field ??= new Board(server, name) { Season = Season, Usual = Usual };
+    private Board Board => field ??= new Board(server, name) { Season = Season, Usual = (role, _) => Usual(role) };
 
     private int FirstLevel => server.Content.Row<SystemOpen>(SystemID.PVP)?.level ?? 1;
 

@@ -34,7 +34,7 @@ public sealed class Bounties(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        board = new Board(server, Kind) { Usual = static role => Math.Max(0, role.Level - 16) * 11 + (role.Level > 16 ? role.Id % 37 : 0) };
+        board = new Board(server, Kind) { Usual = static (role, _) => Math.Max(0, role.Level - 16) * 11 + (role.Level > 16 ? role.Id % 37 : 0) };
         urgentTimes = server.Content.All<JinJiKaiFangShiJian>().Select(ReadTime).ToList();
         urgentTimes.ForEach(times => server.Feature<Calendar>().Watch(times, _ => TellUrgent()));
         on.Entered += Enter;

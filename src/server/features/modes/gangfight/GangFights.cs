@@ -87,7 +87,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
     private int FirstLevel => server.Content.Row<SystemOpen>(SystemID.Melee)?.level ?? 1;
 
     /// <summary>Some of the practice people have been here today, too.</summary>
-    private long Usual(Role role) => role.Level < FirstLevel ? 0 : (role.Id * 7 + server.Time.Day) % 5;
+    private long Usual(Role role, int day) => role.Level < FirstLevel ? 0 : (role.Id * 7 + day) % 5;
 
     private GangBook BookOf(Role role)
     {

@@ -54,6 +54,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
             player.Send(new PyramidPvpStepNty { step = step });
             Honour(player);
         };
+        on.DayEnded += PayLastHour;
         server.Time.After(TimeSpan.Zero, Look);
         on.Request<GetPyramidPvpRankReq, GetPyramidPvpRankRes>((player, _) => Describe(player));
         on.Request<EnterPyramidPvpBattleReq>(Enter);
@@ -62,7 +63,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
     }
 
     /// <summary>Practice people climb as well as they can fight, each hour in another order.</summary>
-    private long Usual(Role role) => role.Level < LowestLevel ? 0 : role.Level + (role.Id * 7 + Hour * 13) % 60;
+    private static long Usual(Role role, int hour) => role.Level < LowestLevel ? 0 : role.Level + (role.Id * 7 + hour * 13) % 60;
 
     private IReadOnlyList<LuanDouZhanChangPeiZhi> Stages => server.Content.All<LuanDouZhanChangPeiZhi>();
 

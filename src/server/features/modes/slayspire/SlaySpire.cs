@@ -20,7 +20,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         floors = new SpireFloors(server.Content);
-        board = new Board(server, Kind) { Usual = role => Score(Math.Clamp(role.Level - 12, 1, floors.Top), 60 + (int)(role.Id % 83)) };
+        board = new Board(server, Kind) { Usual = (role, _) => Score(Math.Clamp(role.Level - 12, 1, floors.Top), 60 + (int)(role.Id % 83)) };
         on.Entered += player => player.Send(News(player));
         on.NewDay += (player, _) => player.Tell(News(player));
         on.Request<KillingTowerFloorInfoReq, KillingTowerFloorInfoRes>((player, ask) => Show(player, ask.floor));

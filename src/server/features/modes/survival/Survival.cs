@@ -16,7 +16,7 @@ public sealed class Survival(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        board = new Board(server, Kind) { Usual = static role => Score(5 * Math.Clamp(role.Level / 5, 1, 10), 240 + (int)(role.Id % 97)) };
+        board = new Board(server, Kind) { Usual = static (role, _) => Score(5 * Math.Clamp(role.Level / 5, 1, 10), 240 + (int)(role.Id % 97)) };
         on.NewDay += (player, _) =>
         {
             player.Role.Own<SurvivalProgress>().Cleared = 0;
