@@ -54,7 +54,6 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         on.Request<ExitGuildBossBattleReq>((player, _) =>
             server.Feature<Fights>().Leave(player, new ExitGuildBossBattleRes { canKillBossCD = RestOf(player.Role) }));
         server.Time.After(SomebodyStrikesAfter, LetOthersStrike);
-        server.Feature<Calendar>().At("19:00", LetLeadersCall);
     }
 
     /// <summary>Whether there is one for him: members see it before they ask.</summary>
@@ -68,6 +67,9 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
 
     /// <summary>Seconds.</summary>
     private int RestOf(Role role) => Math.Max(0, role.Own<BossRest>().Until - server.Time.Second);
+
+    /// <summary>Of the next one, from the fund.</summary>
+    internal int PriceOfCall(Guild guild) => GuildBossPrices.OfCall(Text("Fund"), guild.Own<CalledBoss>().CallsIn(DayChange.Week(server.Time.Day)) + 1).Count;
 
     private void Rest(Role role) => role.Own<BossRest>().Until = server.Time.Second + Guilds.Setting("BossRest");
 
@@ -315,8 +317,8 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
 
     private static IEnumerable<Enclosure> Enclose(string rewards) => GuildBossPrices.Rewards(rewards).Select(static reward => new Enclosure(reward.Item, reward.Count));
 
-    /// <summary>Practice people who lead players call one for them in the evening.</summary>
-    private void LetLeadersCall()
+    /// <summary>Practice people who lead players call one for them.</summary>
+    internal void LetLeadersCall()
     {
         foreach (var guild in Guilds.All.Where(guild => Guilds.People(guild).Any(static role => role.IsPlayed)))
         {

@@ -18,6 +18,9 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
     /// <summary>A day's worth of what each of them melts in the guild's stove.</summary>
     private const int SpareEssence = 5;
 
+    private const string HourOfGifts = "12:00";
+    private const string HourOfBosses = "19:00";
+
     /// <summary>Seconds for which a no holds.</summary>
     private const int AskAgainAfter = 86400;
 
@@ -39,7 +42,8 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
                 Consider(guild, player.Role); // a server that stops forgets what it was about to decide
             }
         };
-        server.Feature<Calendar>().At("12:00", Donate);
+        server.Feature<Calendar>().At(HourOfGifts, CareForGuilds);
+        server.Feature<Calendar>().At(HourOfBosses, CareForGuilds);
     }
 
     /// <summary>Founds theirs, and more of them in a world that has grown. Every fifth stays alone.</summary>
@@ -66,6 +70,27 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
             Guilds.Enrol(founded[index % founded.Count], members[index], (index / founded.Count) switch { 1 => MTT.ViceChairman, 2 => MTT.Manager, _ => MTT.Normal });
         }
     }
+
+    /// <summary>What they do at noon and in the evening. The server's start makes up for it: many players come later than that.</summary>
+    internal void CareForGuilds()
+    {
+        var done = server.World.Own<GuildCares>();
+        int noon = LastDayOf(HourOfGifts);
+        if (done.Gifts != noon)
+        {
+            int days = done.Gifts == 0 ? 1 : noon - done.Gifts;
+            done.Gifts = noon;
+            Donate(days);
+        }
+        int evening = LastDayOf(HourOfBosses);
+        if (done.Bosses != evening)
+        {
+            done.Bosses = evening;
+            server.Feature<GuildBosses>().LetLeadersCall();
+        }
+    }
+
+    private int LastDayOf(string hour) => server.Time.DayOf(server.Time.Last([hour]));
 
     private bool IsTheirs(Guild guild) => server.World.Find(guild.Chairman.Role) is { IsPlayed: false };
 
@@ -106,15 +131,39 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
     private bool MayAsk(Guild guild, Role role) =>
         role.Own<GuildLife>() is var life && Math.Max(life.BarredUntil, life.AskAgain.GetValueOrDefault(guild.Id)) <= server.Time.Second;
 
-    private void Donate()
+    /// <param name="days">that they do it for; fewer than 1 when the calendar was set back</param>
+    private void Donate(int days)
     {
-        foreach (var guild in Guilds.All)
+        foreach (var guild in days < 1 ? [] : Guilds.All)
         {
             foreach (var role in Guilds.People(guild).Where(static role => !role.IsPlayed).ToList())
             {
-                Guilds.Reward(guild, role, "DonateReward");
-                server.Things.Give(role, Guilds.EssenceItem, SpareEssence);
+                Guilds.Reward(guild, role, "DonateReward", days);
+                server.Things.Give(role, Guilds.EssenceItem, SpareEssence * days);
+            }
+            if (IsTheirs(guild))
+            {
+                Raise(guild);
             }
         }
     }
+
+    /// <summary>As far as the fund goes, but for what the next boss costs.</summary>
+    private void Raise(Guild guild)
+    {
+        while (Guilds.NextLevelOf(guild) is { } next && guild.Fund >= next.num + server.Feature<GuildBosses>().PriceOfCall(guild))
+        {
+            Guilds.Raise(guild, server.World.Find(guild.Chairman.Role)!);
+        }
+    }
+}
+
+/// <summary>The last days on which practice people have done something for their guilds.</summary>
+public sealed class GuildCares
+{
+    /// <summary>Donations.</summary>
+    public int Gifts { get; set; }
+
+    /// <summary>Called for the evening.</summary>
+    public int Bosses { get; set; }
 }

@@ -62,13 +62,14 @@ public sealed partial class Guilds
 
     /// <summary>What he does brings something to him and to all.</summary>
     /// <param name="setting">his contribution and the guild's fund</param>
-    internal void Reward(Guild guild, Role role, string setting)
+    /// <param name="times">that he has done it</param>
+    internal void Reward(Guild guild, Role role, string setting, int times = 1)
     {
         if (Numbers(setting, ',') is [var contribution, var fund])
         {
-            server.Things.Give(role, ContributionItem, contribution);
-            server.Things.Give(role, FundItem, fund);
-            Note(guild, GuildLogType.GDLT.GuildBuild, role, fund);
+            server.Things.Give(role, ContributionItem, contribution * times);
+            server.Things.Give(role, FundItem, fund * times);
+            Note(guild, GuildLogType.GDLT.GuildBuild, role, fund * times);
         }
     }
 }

@@ -178,11 +178,20 @@ public sealed partial class Guilds
     private UpgradeGuildRes Upgrade(Player player, UpgradeGuildReq ask)
     {
         var guild = Demand(player.Role, GuildPrivilegeState.LevelUpGuild);
-        var next = server.Content.Row<GongHuiDengJi>(guild.Level + 1) ?? throw new Refusal(Status.GUILD_REACH_MAX_LV);
-        player.Pay(next.gold, next.num);
+        Raise(guild, player.Role);
+        return new UpgradeGuildRes { guildLv = guild.Level, fund = Shorten(guild.Fund) };
+    }
+
+    /// <summary>Null at the highest.</summary>
+    internal GongHuiDengJi? NextLevelOf(Guild guild) => server.Content.Row<GongHuiDengJi>(guild.Level + 1);
+
+    /// <summary>To its next level, which its leader pays from the fund.</summary>
+    internal void Raise(Guild guild, Role leader)
+    {
+        var next = NextLevelOf(guild) ?? throw new Refusal(Status.GUILD_REACH_MAX_LV);
+        server.Things.Pay(leader, (next.gold, next.num));
         guild.Level++;
         Note(guild, GuildLogType.GDLT.GuildLevelUp, value: guild.Level);
         Tell(guild, GuildAttrNty.AttrType.guildLv, guild.Level);
-        return new UpgradeGuildRes { guildLv = guild.Level, fund = Shorten(guild.Fund) };
     }
 }

@@ -37,6 +37,7 @@ public sealed partial class People(PracticeServer server) : IFeature
             people.Add(Make(people.Count, count));
         }
         server.Feature<GuildPeople>().Settle(people);
+        server.Feature<GuildPeople>().CareForGuilds();
         people.ForEach(Rest);
     }
 

@@ -1,0 +1,77 @@
+namespace Practice.Tests;
+
+/// <summary>What players find who start the game in the evening, or after days: the server was off meanwhile.</summary>
+public sealed class RestartTests : IDisposable
+{
+    private static readonly DateTime Wednesday = new(2030, 5, 1, 0, 0, 0, DateTimeKind.Utc);
+
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void PracticePeopleMakeUpForTheNoonAndTheEveningOnce()
+    {
+        long id = 0;
+        Play(19.5, (server, ann) =>
+        {
+            var guild = server.Feature<Guilds>().All[^1];
+            (id, guild.Level, guild.Fund) = (guild.Id, 1, 700);
+            server.Feature<Guilds>().Enrol(guild, ann);
+        });
+        long fund = 0;
+        Play(24 + 19.5, (server, _) =>
+        {
+            var guild = server.Feature<Guilds>().All.Single(guild => guild.Id == id);
+            Assert.True(guild.Own<CalledBoss>().IsThere);
+            fund = guild.Fund;
+            guild.Own<CalledBoss>().Fall(0);
+        });
+        Play(24 + 20, (server, _) =>
+        {
+            var guild = server.Feature<Guilds>().All.Single(guild => guild.Id == id);
+            Assert.Equal((false, fund, 1), (guild.Own<CalledBoss>().IsThere, guild.Fund, guild.Own<CalledBoss>().Calls));
+        });
+        Play(20 * 24, (server, _) => Assert.True(server.Feature<Guilds>().All.Single(guild => guild.Id == id).Level > 1));
+    }
+
+    [Fact]
+    public void NobodyPassesAfterTheEndOfAContestOrOfAWeek()
+    {
+        const int OfLevels = 1;
+        const string Week = "score1";
+        int place = 0;
+        Play(19.5, (server, ann) =>
+        {
+            ann.Level = 20;
+            ann.Own<Scores>().Boards[Week] = new Score { Season = DayChange.Week(server.Time.Day), Points = 10_000 };
+            place = 1 + server.World.Roles.Count(role => role.Level > ann.Level || (role.Level == ann.Level && role.Id < ann.Id));
+        });
+        Play(21 * 24, (server, ann) =>
+        {
+            Assert.Equal(place, server.World.Own<ContestResults>().ByType[OfLevels].FindIndex(standing => standing.Role == ann.Id) + 1);
+            Assert.Contains(ann.Own<LetterBox>().Letters, static letter => letter.Things.Exists(static thing => thing.Item == 20003));
+        });
+    }
+
+    [Fact]
+    public void AFeastIsPaidAfterTheNext()
+    {
+        Play(19.5, static (server, ann) => server.Playing(ann.Id)!.Did(DeedKind.Recharged, amount: 5000)); // the feast of May
+        Play(200 * 24, Check); // behind that of October
+        Play(201 * 24, Check);
+
+        static void Check(PracticeServer server, Role ann) => Assert.Single(ann.Own<LetterBox>().Letters, static letter => letter.Title == "长街夜市");
+    }
+
+    /// <param name="hour">since the midnight before the world began</param>
+    private void Play(double hour, Action<PracticeServer, Role> then)
+    {
+        using var server = new PracticeServer(new ServerOptions { SteppedFrom = Wednesday.AddHours(hour), WorldFile = Path.Combine(folder, "world.json"), People = 60 });
+        server.Start();
+        server.Step();
+        using var client = WireClient.InGame(server, "ann");
+        server.Do(() => then(server, server.Players[0].Role));
+        Complaints.None(server.Log.Failures);
+    }
+}
