@@ -111,4 +111,7 @@ public sealed record OpenHours(DateTime Start, DateTime End)
     public bool IsRunning(DateTime now) => Start <= now + TimeManager.Lag && now <= End;
 
     public bool IsOver(DateTime now) => End <= now + TimeManager.Lag;
+
+    /// <summary>As tables write it: a day ends at 24:00.</summary>
+    public override string ToString() => $"{Start:HH:mm}-{(End.Date > Start.Date ? "24:00" : $"{End:HH:mm}")}";
 }

@@ -28,7 +28,7 @@ public class ActivityCenterCell : BaseUIBehaviour
         ResourceManager.SetSprite(FindComponent<Image>("imgIcon"), GameDataUtils.GetIcon(row.Icon));
         SetText("Name", row.activities);
         SetText("txtOpenTime", ActivityCenterUI.GetOpenTimeSection(row) is { } hours
-            ? $"{hours.Start:HH:mm}-{hours.End:HH:mm}"
+            ? $"{hours}"
             : ActivityCenterManager.Instance.GetFormatOpenTime(row, false, false, ""));
         SetText("txtRemainNum", info.remainTimes < 0 ? Words.Of(AlwaysText) : $"{info.remainTimes}");
         SetText("txtPeopleNum", $"{row.people}");

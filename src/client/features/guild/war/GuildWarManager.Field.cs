@@ -135,6 +135,7 @@ public partial class GuildWarManager
         {
             GuildWarResourceBriefDic.Add(id, new GuildWarResBriefNty.GuildWarResBrief { resourceId = id });
         }
+        BroadcastManager.Instance.TakeBack(ReportCache);
         ReportCache.Clear();
     }
 

@@ -174,8 +174,9 @@ public partial class GuildWarManager : BaseSubSystemManager
             (LastBattleNo, BattleNo) = (BattleNo, 0);
             InstanceManager.ChangeInstanceManager(CityInstance.Instance, false);
         });
-        Answer<GuildMatchResultNty>(static down =>
+        Answer<GuildMatchResultNty>(down =>
         {
+            BroadcastManager.Instance.TakeBack(ReportCache);
             if (InstanceManager.CurrentInstanceType == InstanceType.GuildWar || MySceneManager.Instance.IsCurrentGuildWarCityScene)
             {
                 UIManagerControl.Instance.HideUI("GuildWarReliveUI");

@@ -36,6 +36,15 @@ public sealed class BroadcastManager : BaseSubSystemManager
         OpenBroadcast();
     }
 
+    /// <summary>These needn't run any more: what they tell of is over.</summary>
+    public void TakeBack(IReadOnlyCollection<string> contents)
+    {
+        var rest = m_BroadcastQueue.Where(content => !contents.Contains(content)).ToList();
+        m_BroadcastQueue.Clear();
+        rest.ForEach(m_BroadcastQueue.Enqueue);
+        BroadcastUI.Instance?.TakeBack(contents);
+    }
+
     /// <summary>The next text to run; null when there is none.</summary>
     public string? TakeNext() => m_BroadcastQueue.TryDequeue(out var content) ? content : null;
 

@@ -10,6 +10,9 @@ public class BroadcastUI : UIBase<BroadcastUI>
 
     public bool IsRunning { get; private set; }
 
+    /// <summary>Makes room for the next when it is one of these.</summary>
+    public void TakeBack(IReadOnlyCollection<string> contents) => IsRunning &= !contents.Contains(words.Content);
+
     protected override void Preprocessing()
     {
         isInterruptStick = false;
