@@ -86,6 +86,12 @@ internal sealed partial class DiligentPlayer
         return gains.Where(static gain => gain.Power > 0).OrderByDescending(static gain => gain.Power).Select(gain => $"{gain.Name} {gain.Power / bare:P0}");
     }
 
+    public string DescribeGuild() => server.Feature<Guilds>().Of(Role) is { } guild ? $"level {guild.Level}, fund {guild.Fund}" : "none";
+
+    /// <summary>Of the server's first days, with his score.</summary>
+    public IEnumerable<string> DescribeContests() => server.World.Own<ContestResults>().ByType
+        .Select(end => $"{(Package.OpenServerType.acType)end.Key}:{end.Value.FindIndex(standing => standing.Role == Role.Id) + 1}/{end.Value.Find(standing => standing.Role == Role.Id)?.Score}");
+
     private long Learnt => server.Content.All<GameData.GenericAttribute>().Where(row => row.lv < Role.Level).Sum(static row => (long)row.personExp) + Role.Exp;
 
     private void Note(string source, Action act)

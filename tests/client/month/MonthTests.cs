@@ -9,7 +9,7 @@ namespace Practice.Tests;
 /// of what a day should bring, and how many minutes it took.
 /// </summary>
 [Trait("Takes", "days")]
-public sealed class MonthTests() : ServerTest(people: 24)
+public sealed class MonthTests() : ServerTest(people: 60)
 {
     private const int Days = 40;
     private const int LastLevel = 40;
@@ -41,6 +41,7 @@ public sealed class MonthTests() : ServerTest(people: 24)
             if (day % 10 == 0)
             {
                 table.WriteLine($"    {string.Join(", ", player.DescribeWays())}");
+                table.WriteLine($"    guild: {player.DescribeGuild()} | places in contests: {string.Join(' ', player.DescribeContests())}");
                 table.WriteLine($"    waits: {string.Join(", ", player.DescribeWaiting())}");
                 table.WriteLine($"    lies about: {string.Join(", ", player.DescribeRest())}");
                 table.WriteLine($"    never played: {string.Join(' ', player.Unseen)}");

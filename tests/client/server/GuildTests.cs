@@ -96,7 +96,7 @@ public sealed class GuildTests : ServerTest
         ann.ExpectFrame<GuildBuildRes>(Status.GUILD_REACH_MAX_BUILD_COUNT);
         ann.Send(new UpgradeGuildReq());
         ann.ExpectFrame<UpgradeGuildRes>(Status.GUILD_FUND_NOT_ENOUGH);
-        Ours.Fund = 3010;
+        Ours.Fund = 810;
         ann.Send(new UpgradeGuildReq());
         Assert.Equal((2, 10), ann.Expect<UpgradeGuildRes>() is var raised ? (raised.guildLv, raised.fund) : default);
     }

@@ -1,3 +1,5 @@
+using Package;
+
 namespace Practice.Tests;
 
 /// <summary>What players find who start the game in the evening, or after days: the server was off meanwhile.</summary>
@@ -6,6 +8,7 @@ public sealed class RestartTests : IDisposable
     private static readonly DateTime Wednesday = new(2030, 5, 1, 0, 0, 0, DateTimeKind.Utc);
 
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private WireClient client;
 
     public void Dispose() => Directory.Delete(folder, true);
 
@@ -38,18 +41,17 @@ public sealed class RestartTests : IDisposable
     [Fact]
     public void NobodyPassesAfterTheEndOfAContestOrOfAWeek()
     {
-        const int OfLevels = 1;
         const string Week = "score1";
         int place = 0;
         Play(19.5, (server, ann) =>
         {
             ann.Level = 20;
             ann.Own<Scores>().Boards[Week] = new Score { Season = DayChange.Week(server.Time.Day), Points = 10_000 };
-            place = 1 + server.World.Roles.Count(role => role.Level > ann.Level || (role.Level == ann.Level && role.Id < ann.Id));
+            place = AskForPlace();
         });
         Play(21 * 24, (server, ann) =>
         {
-            Assert.Equal(place, server.World.Own<ContestResults>().ByType[OfLevels].FindIndex(standing => standing.Role == ann.Id) + 1);
+            Assert.Equal(place, AskForPlace());
             Assert.Contains(ann.Own<LetterBox>().Letters, static letter => letter.Things.Exists(static thing => thing.Item == 20003));
         });
     }
@@ -64,14 +66,23 @@ public sealed class RestartTests : IDisposable
         static void Check(PracticeServer server, Role ann) => Assert.Single(ann.Own<LetterBox>().Letters, static letter => letter.Title == "长街夜市");
     }
 
+    private int AskForPlace()
+    {
+        client.ReadAll();
+        client.Send(new GetOpenServerActInfoReq { activityType = OpenServerType.acType.Level });
+        return client.Expect<GetOpenServerActInfoRes>().myRankNum;
+    }
+
     /// <param name="hour">since the midnight before the world began</param>
     private void Play(double hour, Action<PracticeServer, Role> then)
     {
         using var server = new PracticeServer(new ServerOptions { SteppedFrom = Wednesday.AddHours(hour), WorldFile = Path.Combine(folder, "world.json"), People = 60 });
         server.Start();
         server.Step();
-        using var client = WireClient.InGame(server, "ann");
-        server.Do(() => then(server, server.Players[0].Role));
+        using (client = WireClient.InGame(server, "ann"))
+        {
+            then(server, server.Players[0].Role);
+        }
         Complaints.None(server.Log.Failures);
     }
 }

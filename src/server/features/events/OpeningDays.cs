@@ -161,6 +161,9 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
         _ => Rankings.Measure(RankingType.ENUM.Fighting, role),
     };
 
+    /// <summary>Half of the practice people stay away, so that the last paid place is within a diligent player's reach.</summary>
+    private static bool TakesPart(Role role) => role.IsPlayed || role.Id % 2 == 0;
+
     /// <summary>The places are fixed when it is looked at for the first time after the end, which is at midnight.</summary>
     private List<Standing> Order(KaiFuHuoDong contest)
     {
@@ -169,7 +172,7 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
         {
             return end;
         }
-        List<Standing> order = [.. server.World.Roles.Select(role => new Standing(role.Id, Measure(role, contest))).Where(static entry => entry.Score > 0).OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Role)];
+        List<Standing> order = [.. server.World.Roles.Where(TakesPart).Select(role => new Standing(role.Id, Measure(role, contest))).Where(static entry => entry.Score > 0).OrderByDescending(static entry => entry.Score).ThenBy(static entry => entry.Role)];
         if (IsOver(contest))
         {
             ends[contest.Type] = order;

@@ -39,7 +39,11 @@ public sealed class OpeningRoadTests() : TownGame(
         Player.Click("RefreshBtn", "AcOpenServerUI");
         Player.WaitFor("the first place", () => Manager.GetTargetTaskInfo(1, ForTheFirst) is { status: Package.TargetTaskInfo.GetRewardStatus.Available });
 
+        Do(static (server, role) => Stages.Of(role, "opening days").Taken.UnionWith(server.Content.All<GameData.KaiFuPaiMing>().Select(static goal => goal.taskId).Where(static goal => goal != ForTheFirst)));
         server.Skip(TimeSpan.FromDays(9));
+        Player.WaitFor("the long gone contests", () => Manager.OpenServerDay == 13);
+        Player.Click("BtnGet", "AcOpenServerItem3"); // her prize has waited for her
+        Player.Click("BtnGet", "RewardUI");
         Player.WaitFor("the end of it all", () => !screen.Shows("AcOpenServerUI") && Player.Find("OpenActivityButton") is null);
     }
 }
