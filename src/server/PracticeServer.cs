@@ -15,6 +15,7 @@ public sealed class PracticeServer : IDisposable
     /// <summary>A short break isn't noticed by others.</summary>
     private static readonly TimeSpan MissedWithin = TimeSpan.FromSeconds(15);
     private static readonly TimeSpan HeardLately = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan LongestDrift = TimeSpan.FromMinutes(1);
 
     private readonly ServerOptions options;
     private readonly ConcurrentQueue<(Link Link, Frame? Frame)> arrivals = new();
@@ -24,6 +25,9 @@ public sealed class PracticeServer : IDisposable
     private readonly List<Player> players = [];
     private readonly Reception reception;
     private readonly WorldFile? worldFile;
+
+    /// <summary>What the calendar is ahead of the machine's clock.</summary>
+    private TimeSpan ahead;
     private Thread? thread;
     private volatile bool stopping;
 
@@ -34,6 +38,7 @@ public sealed class PracticeServer : IDisposable
         var zone = options.Zone ?? (isStepped ? TimeZoneInfo.Utc : TimeZoneInfo.Local);
         Time = new Timeline(options.SteppedFrom ?? options.Date ?? DateTime.UtcNow, isStepped, zone);
         LinkTime = new Timeline(Time.Now, isStepped, zone);
+        ahead = Time.Now - DateTime.UtcNow;
         Random = isStepped ? new Random(1) : new Random();
         if (options.WorldFile != null && !Content.IsThere)
         {
@@ -153,6 +158,7 @@ public sealed class PracticeServer : IDisposable
     /// <summary>Moves the calendar on while people play: what falls due meanwhile happens, and the clients set their clocks.</summary>
     public void Skip(TimeSpan span) => Do(() =>
     {
+        ahead += span;
         Time.Pass(span);
         SetClocks();
     });
@@ -371,7 +377,19 @@ public sealed class PracticeServer : IDisposable
     private void GoAround()
     {
         LinkTime.After(Rounds, GoAround);
+        CatchUp();
         worldFile?.Write(World);
+    }
+
+    /// <summary>While a machine sleeps its stopwatches stand still, and the players' day with them.</summary>
+    private void CatchUp()
+    {
+        var slept = DateTime.UtcNow + ahead - Time.Now;
+        if (!Time.IsStepped && slept > LongestDrift)
+        {
+            Time.Pass(slept);
+            SetClocks();
+        }
     }
 
     private void BeginDay()
