@@ -35,8 +35,8 @@ public sealed class ActivityCenterManagerTests : IDisposable
     [Fact]
     public void HoursThatFollowEachOtherAreOneTimeToPlayers()
     {
-        var row = new HuoDongZhongXin { starttime = { "12:00", "13:00", "18:00" }, endtime = { "13:00", "14:00", "19:00" } };
-        Assert.Equal([(12, 14), (18, 19)], ActivityCenterManager.GetTimesOfToday(row).Select(static time => (time.Start.Hour, time.End.Hour)));
+        var row = new HuoDongZhongXin { starttime = { "12:00", "13:00", "18:00", "23:00" }, endtime = { "13:00", "14:00", "19:00", "24:00" } };
+        Assert.Equal(["12:00-14:00", "18:00-19:00", "23:00-24:00"], ActivityCenterManager.GetTimesOfToday(row).Select(static time => $"{time}"));
     }
 
     private static void Begin(int activity) =>

@@ -58,6 +58,16 @@ public sealed class GuildWarManagerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhatAMatchReportsDoesNotRunAfterItsEnd()
+    {
+        Manager.ReportCache.Add("a mine is taken");
+        BroadcastManager.Instance.AddQueue("a mine is taken");
+        BroadcastManager.Instance.AddQueue("somebody has found a carp");
+        News.Hear(new GuildMatchResultNty());
+        Assert.Equal(["somebody has found a carp", null], [BroadcastManager.Instance.TakeNext(), BroadcastManager.Instance.TakeNext()]);
+    }
+
     [Theory]
     [InlineData(false, false, "20:30", 1800)]
     [InlineData(true, false, "21:30", 5400)]
