@@ -71,7 +71,7 @@ public sealed class Timeline(DateTime start, bool isStepped, TimeZoneInfo zone)
 
     private DateTime ClockAt(DateTime moment) => moment + zone.GetUtcOffset(moment);
 
-    /// <summary>The later one of an hour that comes twice.</summary>
+    /// <summary>The later one of an hour that comes twice; of one that is left out, an hour later.</summary>
     private DateTime MomentOf(DateTime clock) => DateTime.SpecifyKind(clock - zone.GetUtcOffset(DateTime.SpecifyKind(clock, DateTimeKind.Unspecified)), DateTimeKind.Utc);
 
     private void MoveTo(DateTime moment)
