@@ -19,7 +19,8 @@ public sealed class RestartTests : IDisposable
         Play(19.5, (server, ann) =>
         {
             var guild = server.Feature<Guilds>().All[^1];
-            (id, guild.Level, guild.Fund) = (guild.Id, 1, 700);
+            (id, guild.Level, guild.Fund) = (guild.Id, 1, 0);
+            server.World.Own<GuildCares>().Gifts = 0; // as if nobody had ever given
             server.Feature<Guilds>().Enrol(guild, ann);
         });
         long fund = 0;

@@ -18,6 +18,9 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
     /// <summary>A day's worth of what each of them melts in the guild's stove.</summary>
     private const int SpareEssence = 5;
 
+    /// <summary>Days' worth of what they give where nobody has ever given: enough for the first boss.</summary>
+    private const int FirstGifts = 2;
+
     private const string HourOfGifts = "12:00";
     private const string HourOfBosses = "19:00";
 
@@ -78,7 +81,7 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
         int noon = LastDayOf(HourOfGifts);
         if (done.Gifts != noon)
         {
-            int days = done.Gifts == 0 ? 1 : noon - done.Gifts;
+            int days = done.Gifts == 0 ? FirstGifts : noon - done.Gifts;
             done.Gifts = noon;
             Donate(days);
         }
