@@ -67,6 +67,22 @@ public sealed class RestartTests : IDisposable
         static void Check(PracticeServer server, Role ann) => Assert.Single(ann.Own<LetterBox>().Letters, static letter => letter.Title == "长街夜市");
     }
 
+    [Fact]
+    public void AWorldBossKeepsItsWoundsAndPaysForThemAfterItsDay()
+    {
+        const int Bell = 121001;
+        Play(19.5, static (server, ann) => server.World.Own<WorldBossStates>().Bosses[Bell].Ranking.Add(new WorldBossShare(ann.Id, 1000)));
+        Play(20, static (server, ann) =>
+        {
+            Assert.Single(server.World.Own<WorldBossStates>().Bosses[Bell].Ranking);
+            Assert.Equal(0, Paid(ann));
+        });
+        Play(24 + 19.5, static (_, ann) => Assert.Equal(1, Paid(ann)));
+        Play(24 + 20, static (_, ann) => Assert.Equal(1, Paid(ann)));
+
+        static int Paid(Role ann) => ann.Own<LetterBox>().Letters.Count(static letter => letter.Title == "大肚钟的战利品");
+    }
+
     private int AskForPlace()
     {
         client.ReadAll();

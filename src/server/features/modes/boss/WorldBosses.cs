@@ -56,12 +56,32 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
             {
                 continue; // a server on its own knows no places
             }
-            var boss = new WorldBoss(row, places);
+            var states = server.World.Own<WorldBossStates>().Bosses;
+            var boss = new WorldBoss(row, places, states.TryGetValue(row.Id, out var state) ? state : states[row.Id] = new WorldBossState());
             bosses.Add(boss);
             var hours = calendar.Hours(row.OpenTime[0], row.OpenTime[1], [.. row.date.Select(static day => day == 0 ? 7 : day)]);
             calendar.Watch(hours, isOn => Open(boss, isOn));
-            Open(boss, calendar.IsOn(hours));
+            Resume(boss, calendar.IsOn(hours));
             Stroll(boss);
+        }
+    }
+
+    /// <summary>As the server has left it. Its day may have ended meanwhile.</summary>
+    private void Resume(WorldBoss boss, bool isOn)
+    {
+        if (isOn && boss.State.Day == server.Time.Day)
+        {
+            boss.Status = STATUS.Appear;
+        }
+        else if (isOn && boss.State.BackAt > server.Time.Second)
+        {
+            boss.Status = STATUS.BeKill;
+            AwaitNext(boss);
+        }
+        else
+        {
+            PayPlaces(boss);
+            Open(boss, isOn);
         }
     }
 
@@ -73,10 +93,10 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         }
         else
         {
-            if (boss is { Status: STATUS.Appear, Fight: { IsOver: true } left })
+            if (boss is { Status: STATUS.Appear, Fight: null or { IsOver: true } })
             {
                 boss.Look();
-                Pay(boss, left, false); // those who have all gone before its end
+                PayPlaces(boss); // those who have all gone before its end
             }
             boss.Fight?.Do(() => boss.Fight.End(false));
             boss.Status = STATUS.NotAppear;
@@ -84,7 +104,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         Tell(boss);
     }
 
-    private void Appear(WorldBoss boss) => boss.Appear(HpOf(boss));
+    private void Appear(WorldBoss boss) => boss.Appear(HpOf(boss), server.Time.Day);
 
     /// <summary>The more there are to fight it, the more it can take.</summary>
     private long HpOf(WorldBoss boss)
@@ -136,7 +156,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
 
     private IEnumerable<RoleRankHurtInfo> First(WorldBoss boss) => boss.Ranking.Take(Shown).Select((share, place) => Describe(boss, share, place));
 
-    private RoleRankHurtInfo Describe(WorldBoss boss, (long Role, long Damage) share, int place) => new()
+    private RoleRankHurtInfo Describe(WorldBoss boss, WorldBossShare share, int place) => new()
     {
         name = server.World.Find(share.Role)?.Name ?? "",
         hurt = share.Damage,
@@ -203,6 +223,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
             if (!fight.IsOver && fight.Facts.Of(player.Role.Id).BossDamage > 0)
             {
                 Count(boss, player); // he is paid for it, too
+                boss.Look();
             }
         },
         Returned = (_, player) => player.Tell(new EnterWorldBossBattleRes { bossId = boss.Row.Id, buffCount = boss.Steps.GetValueOrDefault(player.Role.Id) }),
@@ -281,20 +302,34 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
                 player.Did(DeedKind.BossSlain, boss.Row.bossId, player == slayer ? 1 : 0);
             }
         }
-        Pay(boss, fight, isWon);
-        Tell(boss);
-        server.Time.After(TimeSpan.FromMinutes(boss.Row.ResurrectionTime), () =>
+        PayPlaces(boss);
+        if (isWon)
         {
-            if (boss.Fight == fight && boss.Status is STATUS.BeKill or STATUS.NotBeKill)
-            {
-                Appear(boss);
-                Tell(boss);
-            }
-        });
+            PayForVictory(boss, fight);
+        }
+        Tell(boss);
+        boss.State.BackAt = server.Time.Second + (boss.Row.ResurrectionTime * 60);
+        AwaitNext(boss);
     }
 
-    private void Pay(WorldBoss boss, Fight fight, bool isWon)
+    private void AwaitNext(WorldBoss boss) => server.Time.After(TimeSpan.FromSeconds(boss.State.BackAt - server.Time.Second), () =>
     {
+        if (boss.State.BackAt <= server.Time.Second && boss.Status is STATUS.BeKill or STATUS.NotBeKill)
+        {
+            Appear(boss);
+            Tell(boss);
+        }
+    });
+
+    /// <summary>Once for each boss.</summary>
+    private void PayPlaces(WorldBoss boss)
+    {
+        if (boss.State.Day == 0)
+        {
+            return;
+        }
+
+        boss.State.Day = 0;
         var (mails, name) = (server.Feature<Mails>(), server.Content.Text(boss.Row.nameId));
         foreach (var (place, share) in boss.Ranking.Index())
         {
@@ -305,11 +340,11 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
                 mails.Send(role, PlaceLetter, name, $"{place + 1}", reward.itemId.Zip(reward.itemNum, static (item, count) => new Enclosure(item, count)));
             }
         }
-        if (!isWon)
-        {
-            return;
-        }
+    }
 
+    private void PayForVictory(WorldBoss boss, Fight fight)
+    {
+        var (mails, name) = (server.Feature<Mails>(), server.Content.Text(boss.Row.nameId));
         if (fight.Facts.LastToHitBoss is { IsPlayed: true } last)
         {
             mails.Send(last, LastHitLetter, name, "", Pairs(boss.Row.LastHit));
