@@ -11,7 +11,7 @@ public partial class WildBossManager
 
     private static void AddDropListeners()
     {
-        Listen(WildBossManagerEvent.GetCityFakeDrop, static () => VitalSend(new PickUpWildBossItemReq()));
+        Listen(WildBossManagerEvent.GetCityFakeDrop, static () => Send(new PickUpWildBossItemReq())); // a vital one would swallow the next heap
         Answer<PickUpWildBossItemRes>(static down => down.item.ForEach(static item =>
             Toast.Show(GameDataUtils.GetItemName(item.typeId, true, item.count))));
     }
