@@ -96,4 +96,16 @@ public class GameTablesTests
             where !brought.Contains(item)
             select $"{stage.id} promises {item} to career {reward.key}");
     }
+
+    /// <summary>The effects of a rune have the skill's number, and two digits of their own.</summary>
+    [Fact]
+    public void KnowASkillWithARuneAsTheSameSkill()
+    {
+        const int Damage = 1;
+        Complaints.None(
+            from condition in content.All<Condition>()
+            from effect in content.All<Effect>()
+            where effect.type1 == Damage && condition.effectIdList.Contains(effect.id / 100) && !condition.effectIdList.Contains(effect.id)
+            select $"condition {condition.conditionId} doesn't know {effect.id}");
+    }
 }
