@@ -102,7 +102,8 @@ public sealed partial class Fight
         if (laid.Row.tempSkill > 0 && target.FindSkill(laid.Row.tempSkill) == null)
         {
             laid.IsLending = true;
-            var skill = new BattleSkillInfo { skillId = laid.Row.tempSkill, skillLv = laid.Caster.FindPower(laid.Skill)?.skillLv ?? 1 };
+            var power = laid.Caster.FindPower(laid.Skill);
+            var skill = new BattleSkillInfo { skillId = laid.Row.tempSkill, skillLv = power?.skillLv ?? 1, attrAdd = { power?.attrAdd ?? [] } };
             target.Learn(skill);
             Tell(new BattleAction_AddSkill { soldierId = target.Id, skillInfo = skill });
         }

@@ -195,7 +195,7 @@ public sealed partial class LocalBattleHandler
     {
         if (buff.tempSkill > 0)
         {
-            LocalBattleProtocolSimulator.SendAddSkill(target.ID, 0, buff.tempSkill, state.FromSkillLevel);
+            LocalBattleProtocolSimulator.SendAddSkill(target.ID, 0, buff.tempSkill, state.FromSkillLevel, state.FromSkillAttrChange?.Values ?? []);
         }
         LocalBattleBuffPropHandler.Change(buff, caster, target, state.FromSkillLevel, true);
         LocalBattleBuffStateHandler.Begin(buff, target.ID);

@@ -42,11 +42,12 @@ public static class LocalBattleProtocolSimulator
         Tell(BattleActionEvent.RemoveBuff, new BattleAction_RemoveBuff { targetId = targetID, buffId = buffID });
 
     /// <param name="skillIndex">0 for a skill without a button</param>
-    public static void SendAddSkill(long targetID, int skillIndex, int skillID, int skillLevel) =>
+    /// <param name="changes">what it adds to the attributes while it strikes</param>
+    public static void SendAddSkill(long targetID, int skillIndex, int skillID, int skillLevel, params IEnumerable<BattleSkillAttrAdd> changes) =>
         Tell(BattleActionEvent.AddSkill, new BattleAction_AddSkill
         {
             soldierId = targetID,
-            skillInfo = new BattleSkillInfo { skillIdx = skillIndex, skillId = skillID, skillLv = skillLevel },
+            skillInfo = new BattleSkillInfo { skillIdx = skillIndex, skillId = skillID, skillLv = skillLevel, attrAdd = { changes } },
         });
 
     public static void SendRemoveSkill(long targetID, int skillID) =>

@@ -167,6 +167,16 @@ public sealed class LocalBattleHandlerTests : IDisposable
         Assert.Equal(0, monster.SkillNmlDmgScale);
     }
 
+    /// <summary>A rune's level raises a parry's answer, too.</summary>
+    [Fact]
+    public void ASkillThatABuffLendsIsAsStrongAsTheOneThatLaidIt()
+    {
+        Tables.Fill(new Buff { id = 8, type = (int)BuffType.ChangeAttrs, buffProp = 1000, time = 1000, tempSkill = 61 });
+        stage.Self.AddSkill(1, 41, 3, [new BattleSkillAttrAdd { attrType = (int)AttrType.Atk, multiAdd = 50 }]);
+        Battle.AppAddBuff(8, stage.Self, SelfID, 41, 0, false);
+        Assert.Equal((3, 50), (stage.Self.GetSkillLevelByID(61), stage.Self.GetSkillAttrChangeByID(61)![AttrType.Atk].multiAdd));
+    }
+
     [Fact]
     public void AStateLastsAsLongAsTheLastBuffOfItsKind()
     {
