@@ -37,7 +37,6 @@ public partial class EntityMonster
     public override void OnLeaveField()
     {
         StopActing();
-        TimerHeap.DelTimer(instanceEndCameraTimer);
         actorRequest.GiveUp();
         EndMusic();
         base.OnLeaveField();

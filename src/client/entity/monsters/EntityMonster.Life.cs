@@ -10,8 +10,6 @@ public partial class EntityMonster
 
     private const int LeavesInstanceDrop = 1;
 
-    private uint instanceEndCameraTimer;
-
     /// <summary>The modes count elites among the bosses here, also when one comes back to life.</summary>
     public override bool IsDead
     {
@@ -29,13 +27,15 @@ public partial class EntityMonster
             }
             StopActing();
             EndMusic();
-            if (row.prompt == EndsFight)
+            if (row.prompt == EndsFight && !EntityWorld.Instance.GetEntities<EntityMonster>().Values.Exists(IsStillToBeat))
             {
-                var delay = (uint)GlobalNumbers.Get("instanceEndCameraTime");
-                instanceEndCameraTimer = TimerHeap.AddTimer(delay, 0, FXSpineManager.Instance.BossSuccess);
+                InstanceManager.After((int)GlobalNumbers.Get("instanceEndCameraTime"), FXSpineManager.Instance.BossSuccess); // its body may be gone by then
             }
         }
     }
+
+    /// <summary>Elites may come in pairs: only the second one's death is the victory.</summary>
+    private static bool IsStillToBeat(EntityParent other) => other is EntityMonster { IsDead: false, row.prompt: EndsFight };
 
     /// <summary>Tired: it can be struck for a while.</summary>
     public override bool IsWeak

@@ -10,20 +10,32 @@ public sealed class WildBossRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First })
 {
     private const int Forest = 10002;
+    private const int VictoryBanner = 1901;
+
+    /// <summary>On the role's level.</summary>
+    private const int GoldOfOne = 43;
 
     [Fact]
     public void WhoComesNearCanFightIt()
     {
         Challenge(Meet());
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WildBossSingle && screen.Shows("BattleUI"));
-        Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(true));
+        Player.WaitFor("the boss", static () => EntityWorld.Instance.GetEntities<EntityMonster>().Count > 0);
+        InFight(static fight => Foes(fight).ForEach(fight.Slay));
+        Player.WaitFor("the banner", static () => EngineObject.FindObjectsOfType<ActorFXSpine>().Count(static effect => effect._dataSpine?.id == VictoryBanner) == 1);
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the forest", () => screen.Shows("TownUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"));
         Assert.Equal(2, WildBossManager.Instance.BossRemainRewardTimes);
         Assert.DoesNotContain(WildBossManager.Instance.BossData.Values, static boss => !boss.isBoss);
         Player.WaitFor("what it has left", static () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count(static drop => drop.CurrentState == DropState.Wait) == 4);
-        EntityWorld.Instance.EntSelf.Teleport(EngineObject.FindObjectsOfType<CityFakeDrop>()[0].Transform.Position);
-        Player.WaitFor("the role to pick it up", static () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count < 4);
+        var gold = Ask(static role => role.Purse[Currency.Gold]);
+        server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5); // or the first would have its answer before the next
+        for (int left = 4; left > 0; left--)
+        {
+            EntityWorld.Instance.EntSelf.Teleport(EngineObject.FindObjectsOfType<CityFakeDrop>()[0].Transform.Position);
+            Player.WaitFor("the role to pick it up", () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count < left);
+        }
+        Player.WaitFor("all of it", () => Ask(static role => role.Purse[Currency.Gold]) == gold + 4 * GoldOfOne);
     }
 
     /// <summary>Whoever wants to go elsewhere is asked to leave the queue, and goes on from there.</summary>
