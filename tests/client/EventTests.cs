@@ -10,12 +10,12 @@ public sealed class EventTests
     public void WhoListensExpectsWhatIsSent()
     {
         var uses =
-            from call in ClientSource.All<InvocationExpressionSyntax>()
+            from call in Source.Client.All<InvocationExpressionSyntax>()
             let method = call.Model.GetSymbolInfo(call.Node).Symbol as IMethodSymbol
             where method is { Name: "Broadcast" or "BroadcastAsync" or "Listen" or "AddListener", Parameters: [{ Name: "eventType" }, ..] }
             let name = call.Model.GetConstantValue(call.Node.ArgumentList.Arguments[0].Expression).Value as string
             where name != null
-            select (Name: name, With: string.Join(", ", method.TypeArguments.Select(static type => type.ToDisplayString(NullableFlowState.None))), Place: ClientSource.PlaceOf(call.Node));
+            select (Name: name, With: string.Join(", ", method.TypeArguments.Select(static type => type.ToDisplayString(NullableFlowState.None))), Place: Source.Client.PlaceOf(call.Node));
         var events = uses.GroupBy(static use => use.Name).ToList();
         Assert.NotEmpty(events);
         Complaints.None(

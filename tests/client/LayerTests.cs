@@ -18,17 +18,17 @@ public sealed class LayerTests
     public void NoneUsesWhatLiesAboveIt()
     {
         Complaints.None(
-            from tree in ClientSource.Files
-            let folder = ClientSource.FolderOf(tree)
+            from tree in Source.Client.Files
+            let folder = Source.Client.FolderOf(tree)
             let allowed = Layers.Take(Array.FindIndex(Layers, layer => layer.Contains(folder)) + 1).SelectMany(static layer => layer).ToList()
             where allowed.Count > 0 || folder == "ui"
-            let model = ClientSource.Compilation.GetSemanticModel(tree)
+            let model = Source.Client.Compilation.GetSemanticModel(tree)
             from name in tree.GetRoot().DescendantNodes().OfType<SimpleNameSyntax>()
             let symbol = model.GetSymbolInfo(name).Symbol
             where symbol is ITypeSymbol or IMethodSymbol or IPropertySymbol or IFieldSymbol or IEventSymbol
-            let folders = symbol.DeclaringSyntaxReferences.Select(static place => ClientSource.FolderOf(place.SyntaxTree)).ToList()
+            let folders = symbol.DeclaringSyntaxReferences.Select(static place => Source.Client.FolderOf(place.SyntaxTree)).ToList()
             where folders.Count > 0 && !folders.Exists(used => allowed.Count > 0 ? allowed.Contains(used) : !AboveViews.Contains(used))
                 && !Hosts.Contains((symbol as ITypeSymbol ?? symbol.ContainingType).Name)
-            select $"{ClientSource.PlaceOf(name)} uses {symbol} of {folders[0]}");
+            select $"{Source.Client.PlaceOf(name)} uses {symbol} of {folders[0]}");
     }
 }

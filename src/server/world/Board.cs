@@ -5,7 +5,7 @@ namespace Practice;
 /// stand in it too. A feature keeps one for each of its rankings.
 /// </summary>
 /// <param name="name">that no other ranking has</param>
-public sealed class Board(PracticeServer server, string name)
+public sealed class Board(PracticeServer server, [StoredName] string name)
 {
     /// <summary>What practice people have in a season in which they have earned nothing.</summary>
     public Func<Role, int, long> Usual { get; init; } = static (_, _) => 0;

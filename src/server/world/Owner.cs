@@ -51,3 +51,7 @@ public sealed class StoredAsAttribute(string name) : Attribute
 {
     public string Name => name;
 }
+
+/// <summary>Whatever is handed in here becomes a name in saved worlds.</summary>
+[AttributeUsage(AttributeTargets.Parameter)]
+public sealed class StoredNameAttribute : Attribute;

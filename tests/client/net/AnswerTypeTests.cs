@@ -12,7 +12,7 @@ public sealed class AnswerTypeTests
     /// <summary>What the chat keeps by itself, the publisher asks for again, or the way to the shared server begins anew.</summary>
     private static readonly string[] Swallowed = ["ClientLogReq", "EnterCrossServiceReq", "GenSignReq", "GetVideoReq", "LeaveOriginServiceReq", "LoginReq", "TalkReq"];
 
-    private readonly List<SyntaxNode> trees = [.. ClientSource.Files.Select(static file => file.GetRoot())];
+    private readonly List<SyntaxNode> trees = [.. Source.Client.Files.Select(static file => file.GetRoot())];
 
     [Fact]
     public void NoFeatureLeavesARequestToADyingLink() => Complaints.None(

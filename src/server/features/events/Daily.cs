@@ -7,7 +7,7 @@ public sealed class Daily
     public int Bought { get; set; }
 
     /// <param name="what">a name that no other feature takes</param>
-    public static Daily Of(Player player, string what)
+    public static Daily Of(Player player, [StoredName] string what)
     {
         var counts = player.Role.Own<DailyCounts>();
         int today = player.Server.Time.Day;

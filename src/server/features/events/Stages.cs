@@ -14,7 +14,7 @@ public sealed class Stages
     public HashSet<int> Taken { get; set; } = [];
 
     /// <param name="what">a name that no other feature takes</param>
-    public static Stages Of(Role role, string what)
+    public static Stages Of(Role role, [StoredName] string what)
     {
         var kinds = role.Own<ClaimedStages>().Kinds;
         if (!kinds.TryGetValue(what, out var stages))

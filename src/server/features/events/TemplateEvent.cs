@@ -242,7 +242,7 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
 }
 
 /// <param name="Title">a text</param>
-internal sealed record FairPage(string Name, int Title, FairReward[] Rewards)
+internal sealed record FairPage([StoredName] string Name, int Title, FairReward[] Rewards)
 {
     public IEnumerable<string> Ids => Rewards.Select((_, place) => $"{Name}{place}");
 

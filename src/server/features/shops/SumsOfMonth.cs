@@ -89,7 +89,7 @@ public sealed class SumsOfMonth(PracticeServer server) : IFeature
         return push;
     }
 
-    private sealed record Sum(Ac.AcType.Type Kind, DeedKind Deed, string Name, StepOfMoney[] Steps);
+    private sealed record Sum(Ac.AcType.Type Kind, DeedKind Deed, [StoredName] string Name, StepOfMoney[] Steps);
 }
 
 /// <summary>What comes for so many diamonds.</summary>

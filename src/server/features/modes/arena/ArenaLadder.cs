@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Practice;
 
 /// <summary>The season of one arena: everybody's score and streak, and what new levels and the first place bring.</summary>
-internal sealed class ArenaLadder(PracticeServer server, string name)
+internal sealed class ArenaLadder(PracticeServer server, [StoredName] string name)
 {
     private const int Week = 7;
 
