@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using ProtoBuf.Meta;
 
 namespace Records;
@@ -28,7 +29,7 @@ public static class RecordCodec
     {
         try
         {
-            var record = Model.Deserialize(type, body);
+            var record = Model.Deserialize(type, StreamOf(body));
             CountUse(type);
             return record;
         }
@@ -114,6 +115,14 @@ public static class RecordCodec
             }
         }
     }
+
+    /// <summary>
+    /// From memory the library makes room for a text as long as it claims to be, up to 2 GB, when a broken part ends before
+    /// that length does. From a stream it takes what is there.
+    /// </summary>
+    private static MemoryStream StreamOf(ReadOnlyMemory<byte> body) => MemoryMarshal.TryGetArray(body, out var bytes)
+        ? new MemoryStream(bytes.Array!, bytes.Offset, bytes.Count, writable: false)
+        : new MemoryStream(body.ToArray(), writable: false);
 
     /// <summary>What a record's own setter throws comes wrapped.</summary>
     private static Exception CauseOf(Exception failure) => failure is TargetInvocationException { InnerException: { } inner } ? CauseOf(inner) : failure;

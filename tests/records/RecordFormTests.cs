@@ -71,6 +71,7 @@ public class RecordFormTests
     [InlineData("a text where a number belongs", typeof(FightingChangedNty), "0A 01 01")]
     [InlineData("a number cut short", typeof(FightingChangedNty), "08 80")]
     [InlineData("a text longer than the body", typeof(ChineseData), "1A 05 4142")]
+    [InlineData("a part that ends within a text of 2 GB", typeof(ChineseData_ARRAY), "0A 01 1A FFFFFFFF07 41")]
     [InlineData("an unknown field of 2 GB", typeof(ChineseData), "AA01 FFFFFFFF07 01")]
     [InlineData("a record of negative length", typeof(RoleAttrChangedNty), "12 FFFFFFFFFFFFFFFFFF01")]
     [InlineData("an end without a beginning", typeof(ChineseData), "0C")]
