@@ -23,7 +23,7 @@ public static class AssetFormats
 
     private static readonly Dictionary<string, (Type Type, Func<BinaryReader, string, EngineObject> Read)> Known = new()
     {
-        [Text] = (typeof(TextAsset), static (r, _) => new TextAsset(r.ReadBytes(r.ReadInt32()))),
+        [Text] = (typeof(TextAsset), static (r, _) => new TextAsset(r.ReadBytes(r.ReadCount()))),
         [Template] = (typeof(SceneObject), static (r, path) => TemplateBuilder.Build(ObjectTemplate.Read(r), path)),
         [Scene] = (typeof(SceneAsset), static (r, path) => SceneFile.Read(r, path)),
         [Manifest] = (typeof(BundleManifest), static (r, _) => BundleManifest.Read(r)),

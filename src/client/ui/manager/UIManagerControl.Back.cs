@@ -5,7 +5,7 @@ public partial class UIManagerControl
 {
     private static readonly string[] WaysBack = ["BtnClose", "BtnBack"];
 
-    /// <summary>Presses what closes the foremost window: its cross or arrow, or beside it. Only what the player could press himself.</summary>
+    /// <summary>Presses what closes the foremost window: its cross, its arrow or its only way on, or beside it. Only what the player could press himself.</summary>
     public void GoBack()
     {
         if (IsFakeHideAllUI || EventSystem.Current?.Selected?.GetComponent<InputField>() != null)
@@ -32,7 +32,7 @@ public partial class UIManagerControl
             }
             foreach (var button in view.SceneObject.GetComponentsInChildren<ButtonCustom>())
             {
-                if ((button.SceneObject.Name == view.ButtonCloseName || WaysBack.Contains(button.SceneObject.Name)) && IsWithinReach(button))
+                if (LeadsBack(button, view) && IsWithinReach(button))
                 {
                     return button;
                 }
@@ -40,6 +40,9 @@ public partial class UIManagerControl
         }
         return null;
     }
+
+    private static bool LeadsBack(ButtonCustom button, UIBase view) =>
+        button.SceneObject.Name == view.ButtonCloseName || WaysBack.Contains(button.SceneObject.Name) || button.GetComponent<EscapeKey>() != null;
 
     private static bool IsWithinReach(ButtonCustom button)
     {

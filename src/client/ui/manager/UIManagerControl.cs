@@ -183,10 +183,13 @@ public partial class UIManagerControl
         return null;
     }
 
-    /// <summary>The player looks at something that covers or darkens the town. Talks don't count. Asked in every frame.</summary>
+    /// <summary>
+    /// The player looks at something that covers or darkens the town, or waits for it behind the busy mask. Talks don't count.
+    /// Asked in every frame.
+    /// </summary>
     public bool IsWindowOpen => m_listOpenUI.Exists(static view =>
         view != null && view.isVisible && view.SceneObject.ActiveInHierarchy && (UIBase.IsNeedPush(view.uiType) || view.isMask)
-        && view.prefabName is not ("TownUI" or "TalkUI") && !IsSpecialUI(view.prefabName));
+        && view.prefabName is not ("TownUI" or "TalkUI") && (view.prefabName == "WaitUI" || !IsSpecialUI(view.prefabName)));
 
     /// <summary>What opens here lies over every window of the game.</summary>
     public Transform RootInFront => m_listOpenUI.Exists(static view => view is { isVisible: true, isMask: true } && view.Transform.Parent == UINodesManager.TopUIRoot)

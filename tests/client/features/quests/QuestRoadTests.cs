@@ -69,6 +69,23 @@ public sealed class QuestRoadTests : IDisposable
         ReadOn();
     }
 
+    /// <summary>Also while its pictures are still being loaded.</summary>
+    [Fact]
+    public void AWindowOpenedOnArrivalIsLeftToThePlayer()
+    {
+        Enter();
+        Player.WaitFor("the quest to take itself", () => Quest.Task.status == TaskReceived);
+        UIManagerControl.Instance.OpenUI_Async("EquipDetailedUI");
+        Assert.False(screen.Shows("EquipDetailedUI"));
+        EventDispatcher.Broadcast(TaskNPCBehavior.OnEnterNPC, Quest.Targets![0]);
+        Player.WaitFor("the window", () => screen.Shows("EquipDetailedUI"));
+        Player.Step(90);
+        Assert.False(screen.Shows("TalkUI"));
+        Player.Press(Key.Escape);
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"));
+        ReadOn();
+    }
+
     /// <summary>What has been gathered before a new login needn't be gathered again.</summary>
     [Fact]
     public void AShoeSavesTheWayAndNothingGatheredIsLost()
