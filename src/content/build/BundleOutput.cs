@@ -62,6 +62,10 @@ public sealed class BundleOutput
         }
     }
 
+    /// <summary>The game makes rows of the template, which any view may bring.</summary>
+    public void ReferToTemplate(string value, string template, Element at) =>
+        Record.RowUses.Add(new RowUse(value, null, template + AssetPaths.TemplateEnding, at.File, at.Line));
+
     /// <summary>Runs a step that may meet a mistake; the steps after it still run and report theirs.</summary>
     public void Try(Action step)
     {

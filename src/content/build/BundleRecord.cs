@@ -26,7 +26,7 @@ public sealed class BundleRecord
     /// <summary>What its own rows name.</summary>
     public List<RowUse> RowUses { get; init; } = [];
 
-    /// <summary>Component classes that the game doesn't have yet.</summary>
+    /// <summary>Component classes that the game doesn't have yet, each with its place.</summary>
     public List<string> MissingClasses { get; init; } = [];
 }
 

@@ -32,6 +32,10 @@ public sealed class EffectSource(string file, DrawingSet drawings, IEnumerable<s
     private void Write(Element effect, BundleOutput output)
     {
         var art = effect.Children.Find(c => c.Kind == "art") ?? throw effect.Wrong("an effect has its pictures below a line 'art'");
+        if (effect.Children.Find(static line => line.Kind is not ("art" or "part" or "play")) is { } other)
+        {
+            throw other.Wrong($"an effect has art, parts and lines of play, not '{other.Kind}'");
+        }
         var pictures = drawings.Draw(art.Children, output);
         if (output.Mistakes.Count > 0)
         {

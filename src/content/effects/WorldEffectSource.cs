@@ -19,6 +19,8 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
     private const string LowEnding = "_low";
     private const string Kinds = "arc, ring, glow, sparks, mark, bullet, body";
 
+    private static readonly ClassCheck Classes = new(null);
+
     private static readonly string[] Lengths = ["at", "radius", "width", "rise", "size", "speed"];
     private static readonly string[] Times = ["time", "delay", "life"];
 
@@ -120,6 +122,7 @@ public sealed class WorldEffectSource(string file, Style style, IEnumerable<stri
             SetLook(component, part);
             component.Set("materials", WriteMaterial(part, path, output));
         }
+        Classes.Check(component, part, output);
         node.Components.Add(component);
         if (part.Has("frames"))
         {

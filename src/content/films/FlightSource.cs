@@ -40,7 +40,11 @@ public sealed class FlightSource(string file) : BundleSource("flight/" + Path.Ge
                     points.Add(string.Join(',', Text(time), Placement.Text(part.Triple("at", Vector3.Zero)), Placement.Text(part.Triple("look", Vector3.Zero))));
                     break;
                 case "call":
-                    calls.AddRange(part.Words.Skip(1).Where(part.Is).Select(name => (time, name)));
+                    foreach (var name in part.Words.Skip(1))
+                    {
+                        calls.Add((time, name));
+                        output.Refer("call", nameof(GameData.JuQingShiJian), int.TryParse(name, out var row) ? row : throw part.Wrong($"'{name}' is no number of a row"), part);
+                    }
                     break;
                 default:
                     throw part.Wrong($"a flight has points and calls, not '{part.Kind}'");

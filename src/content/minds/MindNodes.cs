@@ -44,6 +44,10 @@ public sealed class MindNodes(string? gameAssembly)
             {
                 throw line.Wrong(line.Words.Contains(name) ? $"{line.Kind} needs {name}=…" : $"{name} stands alone, without a value");
             }
+            if (parameter.ParameterType == typeof(int) || parameter.ParameterType == typeof(float))
+            {
+                line.Number(name, 0);
+            }
         }
         if (Array.Find(parameters, p => IsNeeded(p.ParameterType) && !line.Values.ContainsKey(p.Name!)) is { } missing)
         {

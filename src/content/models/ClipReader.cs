@@ -37,7 +37,7 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
     public AnimationClip Read(Element clip, string name, int? effect)
     {
         var length = clip.Number("length", 1);
-        var isLoop = clip.Words.Contains("loop");
+        var isLoop = clip.Is("loop");
         var keys = new ClipKeys();
         var tracks = new List<AnimationTrack>();
         var root = new SortedDictionary<float, Vector4>();
@@ -69,7 +69,7 @@ public sealed class ClipReader(IReadOnlyDictionary<string, Element> stances, Bon
                     break;
             }
         }
-        if (clip.Words.Contains("mirror"))
+        if (clip.Is("mirror"))
         {
             keys.AddOtherHalf(length);
         }

@@ -36,6 +36,7 @@ public sealed class ClipSource(string file, ModelKit kit, IEnumerable<string> sh
                     case "clip":
                         Read(element, element.Name, null); // what no controller holds has its mistakes found too
                         output.CheckValues(element);
+                        output.CheckFlags(element);
                         break;
                     case "camera":
                         WriteCamera(element, output);

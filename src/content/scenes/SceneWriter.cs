@@ -104,6 +104,11 @@ public sealed class SceneWriter(Element scene, ModelKit kit, BundleOutput output
 
     private string ReadSetting(Element element, string name)
     {
+        var fields = SavedFields.Of(typeof(SceneSettings));
+        if (fields.Find(name) is null)
+        {
+            throw element.Wrong($"the air has no '{name}'; it has {string.Join(", ", fields.Names)}");
+        }
         var value = element.Get(name, "");
         return char.IsLetter(value[0]) && value is not ("true" or "false") || value[0] == '#' ? Style.Hex(kit.Views.Style.Colour(value, element)) : value;
     }

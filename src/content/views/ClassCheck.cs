@@ -27,9 +27,9 @@ public sealed class ClassCheck
     {
         if (!classes.TryGetValue(component.Type, out var type))
         {
-            if (knowsGame && !output.Record.MissingClasses.Contains(component.Type))
+            if (knowsGame)
             {
-                output.Record.MissingClasses.Add(component.Type);
+                output.Record.MissingClasses.Add($"{component.Type} ({at.File}:{at.Line})");
             }
             return;
         }

@@ -9,6 +9,9 @@ public sealed class ViewWriter
 {
     public const int InterfaceLayer = 5;
 
+    /// <summary>The field of a list that names what its rows are made from.</summary>
+    private const string RowTemplate = "temp_prefabname";
+
     private readonly Pieces pieces;
     private readonly Style style;
     private readonly ClassCheck classes;
@@ -167,6 +170,10 @@ public sealed class ViewWriter
         foreach (var name in element.Values.Keys)
         {
             var value = element.Get(name, "");
+            if (name == RowTemplate)
+            {
+                output.ReferToTemplate(name, value, element);
+            }
             if (value.StartsWith('@'))
             {
                 links.Add((component, name, value[1..], element));
@@ -416,7 +423,8 @@ public sealed class ViewWriter
         pool.Set("isAutoCalcalateLayout", element.Has("cell") ? "false" : "true");
         if (element.TryGet("item", out var item))
         {
-            pool.Set("temp_prefabname", item);
+            pool.Set(RowTemplate, item);
+            output.ReferToTemplate("item", item, element);
         }
         pool.Set("spacing", element.Get("step", "100"));
         pool.Set("padding", element.Get("pad", "0"));

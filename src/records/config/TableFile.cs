@@ -86,6 +86,11 @@ public sealed partial class TableFile
                 Name(text[4..]);
                 isRecipeWrong = false;
             }
+            else if (OneWord().IsMatch(text) && !current.Exists(table => new TableShape(table).Key.Name == text))
+            {
+                current = [text]; // what follows isn't for the table before
+                throw new FormatException($"there is no table {text}");
+            }
             else
             {
                 Add(line with { Text = text });
@@ -183,6 +188,10 @@ public sealed partial class TableFile
             : format.Contains('d') ? DateTime.UnixEpoch.AddDays(value).ToString(format, CultureInfo.InvariantCulture)
             : value.ToString(format, CultureInfo.InvariantCulture);
     });
+
+    /// <summary>A table's name, or several.</summary>
+    [GeneratedRegex(@"^[A-Za-z_]\w*(\+\w+)*$")]
+    private static partial Regex OneWord();
 
     [GeneratedRegex(@"\[(\w+=[\d.,]+) ([^\]]+)\]")]
     private static partial Regex Lists();
