@@ -17,6 +17,8 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
     private const int AbandonText = 530563;
     private const int KeepText = 50742;
     private const int GiveUpText = 621599;
+    private const int NoMapsText = 1010009;
+    private const int PackedText = 1010011;
 
     private ChoiceList<RideItem, TreasureMapInfo> maps;
     private ListPool rewards;
@@ -37,6 +39,7 @@ public class TreasureMapUIView : UIBase<TreasureMapUIView>
     {
         var held = Manager.GetTreasureMapInfos();
         ShowPart("Foreground", held.Count == 0);
+        SetText("NoTip", Words.Of(BackpackManager.Instance.AllGoods[GoodsTab.TreasureMap].Count > 0 ? PackedText : NoMapsText));
         foreach (var part in (ReadOnlySpan<string>)["Map", "MapName", "RewardItemListName", "RewardItemListBG"])
         {
             ShowPart(part, held.Count > 0);
