@@ -55,6 +55,7 @@ public class GangFightSettle : UIBase<GangFightSettle>
         ShowPart("ImageWinsDefeatRight", !isLost && result.toLastCombatWinCount >= Streak);
         ShowPart("TextAllLose", isNobodys);
         ShowPart("TextSelfLose", isLost);
+        ShowPart("LoseDerc", isLost);
     }
 
     protected override void InitUI()
@@ -85,7 +86,7 @@ public class GangFightSettle : UIBase<GangFightSettle>
         {
             ShowPart(part, isWon);
         }
-        foreach (var part in new[] { "LoseDerc", "ImageLose", "Lose" })
+        foreach (var part in new[] { "ImageLose", "Lose" })
         {
             ShowPart(part, !isWon);
         }
