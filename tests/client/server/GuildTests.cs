@@ -232,10 +232,13 @@ public sealed class GuildTests : ServerTest
     [Fact]
     public void SettingsStayUnlessOthersAreSent()
     {
+        Enrol("ben", MTT.Normal);
+        ben.Expect<GuildInfoNty>();
         foreach (var (level, notice, kept) in ((int, string, (int, string))[])[(15, "come", (15, "come")), (0, "", (15, "come")), (20, " ", (20, ""))])
         {
             ann.Send(new InviteSettingReq { roleMinLv = level, verify = true, notice = notice });
             Assert.Equal(kept, ann.Expect<InviteSettingRes>() is var now ? (now.roleMinLv, now.notice) : default);
+            Assert.Equal(kept.Item2, ben.Expect<GuildInfoNty>().baseInfo.notice); // who has the guild open
         }
     }
 

@@ -48,6 +48,7 @@ public sealed partial class Guilds
         guild.Verifies = ask.verify;
         guild.LowestLevel = ask.roleMinLv > 0 ? ask.roleMinLv : guild.LowestLevel;
         guild.Notice = ask.notice != "" ? ask.notice.Trim() : guild.Notice;
+        TellGuild(guild, except: player.Role);
         return new InviteSettingRes { roleMinLv = guild.LowestLevel, verify = guild.Verifies, notice = guild.Notice, available = true };
     }
 
