@@ -163,7 +163,7 @@ public partial class FXSpineManager
         LayerSystem.SetGameObjectLayer(node, layer, LayerSystem.IgnoreLayerType.None);
         XUtility.AddMissingComponent<DepthOfFX>(node).SortingOrder = depthValue;
         node.GetComponent<Canvas>()!.StaysInMasks = stencilMask;
-        (effect._uid, effect._dataSpine, effect._uibase, effect._depth, effect._stencilMask) = (uid, row, uibase, depthValue, stencilMask);
+        (effect._uid, effect._dataSpine, effect._uibase, effect._depth, effect._stencilMask) = (uid, row, ViewOf(host, uibase), depthValue, stencilMask);
         effect._finishCallback = finishCallback;
         effect.AwakeSelf();
         node.SetActive(true);
@@ -171,6 +171,10 @@ public partial class FXSpineManager
         PlaySound(row);
         effect.PlaySpine();
     }
+
+    /// <summary>The owner can be a part that several views have: then the one that it plays in can cover or hide it.</summary>
+    private static string ViewOf(Transform host, string owner) =>
+        owner.Length == 0 || UIManagerControl.Instance.GetUIIfExist(owner) != null ? owner : host.GetComponentInParent<UIBase>()?.prefabName ?? "";
 
     private void DoSetShader(ActorFXSpine actorSpine, bool stencilMask, FXSpine dataSpine)
     {

@@ -289,6 +289,10 @@ public partial class UIManagerControl
         {
             return false;
         }
+        while (view.Transform.Parent?.GetComponentInParent<UIBase>() is { } around)
+        {
+            view = around; // what covers a page lies over the view that it belongs to
+        }
         for (var i = m_listOpenUI.Count - 1; i >= 0 && m_listOpenUI[i] != view; i--)
         {
             var other = m_listOpenUI[i];

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A piece of equipment and how it compares with what is worn. Views have one or two of these panels.</summary>
 public partial class EquipItemTipUI : BaseUIBehaviour
 {
-    private const int LeastDepth = 3000;
+    private const int UsualDepth = 3000;
     private const int StrengthenedText = 530268;
     private const int UnknownRangeText = 530269;
     private const int LevelTooLowText = 510113;
@@ -31,7 +31,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
     public bool NoEquipObjVisibility { get => IsShown("NoEquipTip"); set => ShowPart("NoEquipTip", value); }
 
     /// <summary>The effects of the icon lie at this depth.</summary>
-    public int DepthValue { get; set => field = Math.Max(value, LeastDepth); }
+    public int DepthValue { get; set => field = value > 0 ? value : UsualDepth; }
 
     private zZhuangBeiPeiZhiBiao? Piece => Row<zZhuangBeiPeiZhiBiao>(ItemID);
 

@@ -8,7 +8,7 @@ public class GuildStoveUI : UIBase<GuildStoveUI>
     private const int NormalFX = 4601;
     private const int SmeltFX = 4602;
     private const int BuildFX = 4603;
-    private const int Depth = 2001;
+    private const int Depth = 3001;
 
     /// <summary>Milliseconds for the fire and the hammer, if their effects don't say when they end.</summary>
     private const uint LongestWork = 2000;

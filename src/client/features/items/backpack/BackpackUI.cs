@@ -7,6 +7,7 @@ public class BackpackUI : UIBase<BackpackUI>
 {
     private const int Title = 110004;
     private const int FirstTabName = 530163;
+    private const int GlowDepth = ConstOfDepth.ROOT_ORDER_NORMAL + 1; // below what is asked over the bag
 
     private EquipItemTipUI equipDetailPanel;
     private GridLayoutGroup mGridLayoutGroup;
@@ -35,7 +36,7 @@ public class BackpackUI : UIBase<BackpackUI>
         SpreadButtons();
     }
 
-    public void ShowPiece(long equipId) => equipDetailPanel.RefreshUIByEquipID(equipId, 0);
+    public void ShowPiece(long equipId) => equipDetailPanel.RefreshUIByEquipID(equipId, GlowDepth);
 
     public void UpdateBackpackTabRedPoint()
     {
