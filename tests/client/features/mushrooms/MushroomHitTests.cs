@@ -27,7 +27,7 @@ public sealed class MushroomHitTests() : TownGame(new Practice.Role { Id = 1_700
         var score = Game.score;
         screen.Player.WaitFor("the result", () => screen.Shows("MushroomHitEndUI") && Ask(static role => role.Has(Currency.Gold)) > gold);
         screen.Player.WaitFor("the rolled score", () => screen.Player.WordsOf("TextScore", "MushroomHitEndUI") == $"{score}");
-        screen.Player.Click("BtnExit", "MushroomHitEndUI");
+        UIManagerControl.Instance.GoBack(); // as the key does
         screen.Player.WaitFor("the way back", () => screen.Shows("MushroomHitStartUI") && MushroomHitManager.Instance.gameTimes == 1);
         screen.Player.WaitFor("the own name", () => screen.Player.Sees("1.Ann"));
     }

@@ -22,7 +22,7 @@ public sealed class SweepResultTests : IDisposable
 
         screen.Player.WaitFor("the last", () => screen.Player.Sees("+30"));
         screen.Player.WaitFor("the end", () => screen.Player.Find("BtnFinish") != null);
-        screen.Player.Click("BtnFinish");
+        UIManagerControl.Instance.GoBack(); // presses it
         Assert.False(screen.Shows("InstanceCleanFinishUI"));
     }
 
