@@ -15,6 +15,11 @@ public class ModelPicture : Behaviour
     private const float FaceHeight = 1.55f;
     private const float FaceDistance = 1.7f;
 
+    /// <summary>From this radius on it is an animal: its head hangs before its feet, and is seen with the neck.</summary>
+    private const float AnimalRadius = 0.6f;
+    private const float AnimalNeck = 0.45f;
+    private const float AnimalCrown = 1.15f;
+
     /// <summary>Metres from place to place; the first belongs to the camera that all views share.</summary>
     private const float Distance = 1000;
 
@@ -52,6 +57,11 @@ public class ModelPicture : Behaviour
             return shown;
         }
         shownFace = modelId;
+        if (GameTables.Instance.Row<AvatarModel>(modelId) is { modelRadius: >= AnimalRadius } animal)
+        {
+            var size = animal.modelHeight / animal.scale;
+            return ShowBetween(modelId, size * AnimalNeck, size * AnimalCrown);
+        }
         if (Place(modelId, Vector2.Zero) is { } row)
         {
             var size = GetComponent<RawImage>()!.RectTransform.Rect.Size;
