@@ -59,7 +59,7 @@ public class Magic : Record
     [ProtoMember(17)] public List<float> showNewItemUI_Pos { get; } = [];
     [ProtoMember(18), RefersTo<ChineseData>] public int name { get; set; }
     [ProtoMember(19), RefersTo<Icon>] public int icon { get; set; }
-    [ProtoMember(20), RefersTo<Items>] public List<int> itemId { get; } = [];
+    [ProtoMember(20), RefersTo<Items>] public List<int> itemId { get; } = []; // what a second one becomes
     [ProtoMember(21)] public List<int> num { get; } = [];
 }
 

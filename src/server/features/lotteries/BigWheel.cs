@@ -1,8 +1,8 @@
 namespace Practice;
 
 /// <summary>
-/// The big wheel, on Saturdays and Sundays. Seven prizes and one that the player chooses, each won once a day. Chests of the
-/// daily tasks bring what a turn takes.
+/// The big wheel, on Saturdays and Sundays. Seven prizes and one that the player chooses, each won once a day. Each daily
+/// task brings what a turn takes.
 /// </summary>
 public sealed class BigWheel(PracticeServer server) : IFeature
 {

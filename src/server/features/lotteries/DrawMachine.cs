@@ -1,8 +1,8 @@
 namespace Practice;
 
 /// <summary>
-/// A machine full of gold, from Monday to Thursday. It draws how much one gets, until everybody together has emptied it. Chests
-/// of the daily tasks bring its coins.
+/// A machine full of gold, from Monday to Thursday. It draws how much one gets, until everybody together has emptied it. Each
+/// daily task brings one of its coins.
 /// </summary>
 public sealed class DrawMachine(PracticeServer server) : IFeature
 {

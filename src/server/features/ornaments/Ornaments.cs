@@ -9,6 +9,8 @@ public sealed class Ornaments(PracticeServer server) : IFeature
     /// <summary>The level follows the id.</summary>
     private const int LevelsOfId = 10000;
 
+    private const int BecameText = 787079;
+
     public void Register(Answers on)
     {
         // They stand behind the equipment.
@@ -50,13 +52,17 @@ public sealed class Ornaments(PracticeServer server) : IFeature
         }
     }
 
+    /// <summary>A second one of a kind becomes what ornaments grow by.</summary>
     private void Give(Player player, int id)
     {
         var row = server.Content.Row<Magic>(id) ?? throw new Refusal(Status.MAGIC_NOT_EXIST);
         var owned = player.Role.Own<OwnedOrnaments>();
         if (owned.Find(id) != null)
         {
-            throw new Refusal(Status.MAGIC_HAS_EXIST);
+            var (thing, count) = (row.itemId[0], row.num[0]);
+            player.Give(thing, count);
+            player.Tell(new PushAddMagicFailInfo { textId = BecameText, magicNameId = row.name, itemNameId = thing, itemNum = count, magicItemId = id });
+            return;
         }
 
         owned.All.Add(new OwnedOrnament { Id = id });

@@ -48,6 +48,21 @@ public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_70
     }
 
     [Fact]
+    public void ASecondCrownBecomesHairpins()
+    {
+        var person = screen.Player;
+        Do((server, role) =>
+        {
+            role.Own<OwnedOrnaments>().All.Add(new OwnedOrnament { Id = Crown });
+            server.Playing(role.Id)!.Give(CrownBox);
+        });
+        person.WaitFor("the box", static () => BackpackManager.Instance.OnGetGoodCount(CrownBox) == 1);
+        BackpackManager.Instance.SendUseGood(Ask(static role => role.Own<Bag>().Stacks.Find(static stack => stack.Item == CrownBox)!.Id), 1, 0);
+        person.Click("BtnConfirm", "RideObtainUI");
+        Assert.Equal((0, 30), (BackpackManager.Instance.OnGetGoodCount(CrownBox), BackpackManager.Instance.OnGetGoodCount(Hairpin)));
+    }
+
+    [Fact]
     public void AnswersThatComeLateDoNotShowAnotherOrnament()
     {
         var person = screen.Player;
