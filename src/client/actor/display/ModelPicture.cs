@@ -17,7 +17,7 @@ public class ModelPicture : Behaviour
 
     /// <summary>From this radius on it is an animal: its head hangs before its feet, and is seen with the neck.</summary>
     private const float AnimalRadius = 0.6f;
-    private const float AnimalNeck = 0.5f;
+    private const float AnimalNeck = 0.4f;
     private const float AnimalCrown = 1.45f;
 
     /// <summary>Metres from place to place; the first belongs to the camera that all views share.</summary>
