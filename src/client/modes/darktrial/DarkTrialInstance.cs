@@ -15,6 +15,7 @@ public sealed class DarkTrialInstance : BattleInstanceParent<MultiPveSettleNty>
     private const int TeamTab = 515127;
     private const int RankText = 50706;
     private const int NothingText = 50727;
+    private const int NoPrizeText = 505047;
 
     /// <summary>The grades of the running one, the best first.</summary>
     private readonly List<DarkLevel> rankDataList = [];
@@ -140,6 +141,10 @@ public sealed class DarkTrialInstance : BattleInstanceParent<MultiPveSettleNty>
         {
             view.UpdateDarkTrialReward(type == InstanceResultType.Win, BattleTimeManager.Instance.UsedTime, wave);
             view.UpdateDungeonRewards(InstanceResult?.items);
+            if (InstanceResult is { items.Count: 0 })
+            {
+                view.NoRewardTipText = Words.Of(type == InstanceResultType.Win ? NoPrizeText : NothingText);
+            }
         }
     }
 }
