@@ -11,7 +11,7 @@ public sealed partial class Fight
     /// <summary>Centimetres by which somebody has to move before one who follows turns.</summary>
     private const float TurnsAfter = 60;
 
-    /// <summary>Centimetres that people leave between each other, and the sides from which they come to an enemy.</summary>
+    /// <summary>Centimetres that people leave between each other, and the sides from which they come to an enemy; more where there is room for more.</summary>
     private const float Elbowroom = 80;
     private const int Sides = 8;
 
@@ -57,7 +57,7 @@ public sealed partial class Fight
 
         Step(fighter);
         var enemy = FindEnemy(fighter);
-        float gap = enemy == null ? float.PositiveInfinity : fighter.DistanceTo(enemy);
+        float gap = enemy == null ? float.PositiveInfinity : fighter.DistanceTo(enemy) - BodyOf(enemy);
         if (fighter.Way.Count > 0)
         {
             March(fighter, gap > Sight);
@@ -190,18 +190,22 @@ public sealed partial class Fight
             return;
         }
 
-        var goal = FindPlace(fighter, enemy, reach);
+        var goal = FindPlace(fighter, enemy, reach + BodyOf(enemy));
         if (fighter.Thoughts.Goal is not { } old || float.Hypot(goal.X - old.X, goal.Y - old.Y) > TurnsAfter)
         {
             WalkTo(fighter, goal);
         }
     }
 
+    /// <summary>Centimetres from the middle to the edge: blows reach to there, and nobody stands inside a giant.</summary>
+    private float BodyOf(Fighter fighter) => server.Content.Row<AvatarModel>(fighter.Info.modelId) is { } model ? model.modelRadius * model.scale * 100 : 0;
+
     /// <summary>On the side from which it comes, or on the next one where nobody stands or goes.</summary>
-    private (float X, float Y) FindPlace(Fighter fighter, Fighter enemy, float reach)
+    private (float X, float Y) FindPlace(Fighter fighter, Fighter enemy, float distance)
     {
         float way = MathF.Atan2(fighter.Y - enemy.Y, fighter.X - enemy.X);
-        for (int i = 1; i <= Sides; i++)
+        int sides = Math.Max(Sides, (int)(MathF.Tau * distance / Elbowroom) - 1);
+        for (int i = 1; i <= sides; i++)
         {
             var place = At(i / 2 * (i % 2 == 0 ? 1 : -1));
             if (!IsTaken(fighter, place))
@@ -213,8 +217,8 @@ public sealed partial class Fight
 
         (float X, float Y) At(int side)
         {
-            var (sin, cos) = MathF.SinCos(way + side * MathF.Tau / Sides);
-            return (enemy.X + cos * reach, enemy.Y + sin * reach);
+            var (sin, cos) = MathF.SinCos(way + side * MathF.Tau / sides);
+            return (enemy.X + cos * distance, enemy.Y + sin * distance);
         }
     }
 

@@ -44,6 +44,21 @@ public sealed class WorldBossTests : ServerTest
     }
 
     [Fact]
+    public void PracticePeopleStandAroundItAndNotInIt()
+    {
+        Enter(ann);
+        for (int second = 0; second < 12; second++)
+        {
+            Server.Step(1);
+        }
+        var places = Boss.Fight.Fighters.Where(static fighter => fighter is { Role: not null, Player: null }).Select(fighter => (X: fighter.X - Monster.X, Y: fighter.Y - Monster.Y)).ToList();
+        Assert.NotEmpty(places);
+        Assert.All(places, static place => Assert.True(float.Hypot(place.X, place.Y) > 200));
+        Assert.Contains(places, static place => place.X < -100);
+        Assert.Contains(places, static place => place.X > 100);
+    }
+
+    [Fact]
     public void WhoHelpedToKillItIsPaidByLetterAndItComesBack()
     {
         using var ben = Come("ben");

@@ -18,6 +18,15 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
     /// <summary>The share of its hit points that it has on top for each of them.</summary>
     private const double Crowd = 0.5;
 
+    /// <summary>Centimetres from it to the practice people around it.</summary>
+    private const float Ring = 1100;
+
+    /// <summary>The part of the ring that they fill. Players come through the rest, and see it.</summary>
+    private const double FullPart = 0.8;
+
+    /// <summary>Those who follow each other never meet on the ring.</summary>
+    private const double GoldenPart = 0.618034;
+
     /// <summary>Seconds until it walks on.</summary>
     private const int Rest = 20;
 
@@ -206,11 +215,15 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         Kind = BattleFieldLogicType.BFLT.WorldBoss,
         IsOpen = true,
         Level = _ => boss.Row.BossLv,
-        Comes = (_, fighter) =>
+        Comes = (fight, fighter) =>
         {
             if (fighter.Monster?.id == boss.Row.bossId)
             {
                 boss.Enter(fighter);
+            }
+            else if (fighter is { Role: not null, Player: null })
+            {
+                fighter.Stand(PlaceAround(server.Content.Point(fight.Scene, fight.Plan.FarPoint), fighter.Id));
             }
             for (int step = 1; fighter.Role != null && step <= boss.Steps.GetValueOrDefault(fighter.Id); step++)
             {
@@ -228,6 +241,14 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         },
         Returned = (_, player) => player.Tell(new EnterWorldBossBattleRes { bossId = boss.Row.Id, buffCount = boss.Steps.GetValueOrDefault(player.Role.Id) }),
     };
+
+    /// <summary>Players come from below.</summary>
+    private static (float X, float Y) PlaceAround((float X, float Y) middle, long person)
+    {
+        double turn = (person * GoldenPart % 1 - 0.5) * FullPart;
+        var (sin, cos) = MathF.SinCos((float)turn * MathF.Tau);
+        return (middle.X + sin * Ring, middle.Y + cos * Ring);
+    }
 
     /// <summary>Each second everybody there hears who leads, and how he does himself.</summary>
     private void Report(WorldBoss boss, Fight fight) => server.LinkTime.After(TimeSpan.FromSeconds(1), () =>
