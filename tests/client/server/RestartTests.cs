@@ -80,7 +80,7 @@ public sealed class RestartTests : IDisposable
         Play(24 + 19.5, static (_, ann) => Assert.Equal(1, Paid(ann)));
         Play(24 + 20, static (_, ann) => Assert.Equal(1, Paid(ann)));
 
-        static int Paid(Role ann) => ann.Own<LetterBox>().Letters.Count(static letter => letter.Title == "大肚钟的战利品");
+        static int Paid(Role ann) => ann.Own<LetterBox>().Letters.Count(static letter => letter.Title == "大肚钟：谁出了力");
     }
 
     private int AskForPlace()

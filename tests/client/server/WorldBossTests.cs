@@ -69,8 +69,8 @@ public sealed class WorldBossTests : ServerTest
         Strike(ann, "ann", 3000);
         Server.Do(() => Boss.Fight.End(true));
         Assert.True(ann.Expect<WorldBossCloseNty>().bossBeKill);
-        Assert.Equal(["大肚钟倒下了", "大肚钟的战利品", "最后一击"], Letters("ann"));
-        Assert.Equal(["大肚钟倒下了", "大肚钟的战利品"], Letters("ben"));
+        Assert.Equal(["大肚钟倒下了", "大肚钟：谁出了力", "最后一击"], Letters("ann"));
+        Assert.Equal(["大肚钟倒下了", "大肚钟：谁出了力"], Letters("ben"));
         Assert.True(Find("ben").Role.Exp > 0);
         Assert.Single(ben.ReadAll(), static frame => frame.OpCode == RedPacketNty.OP); // not one of each
         Leave(ann);
@@ -97,7 +97,7 @@ public sealed class WorldBossTests : ServerTest
         }
         Assert.False(((WorldBossCloseNty)Assert.Single(heard).Decode(typeof(WorldBossCloseNty))).bossBeKill);
         Assert.Equal(STATUS.NotBeKill, Boss.Status);
-        Assert.Equal(["大肚钟的战利品"], Letters("ann"));
+        Assert.Equal(["大肚钟：谁出了力"], Letters("ann"));
     }
 
     [Fact]
@@ -114,7 +114,7 @@ public sealed class WorldBossTests : ServerTest
         Assert.Equal(1, parts);
         Assert.Empty(Letters("ann"));
         Server.Skip(Server.Time.Now.Date.AddHours(24) - Server.Time.Now);
-        Assert.Equal(["大肚钟的战利品"], Letters("ann"));
+        Assert.Equal(["大肚钟：谁出了力"], Letters("ann"));
     }
 
     /// <summary>Five steps, for gold and then for diamonds; they last as long as this boss does.</summary>
