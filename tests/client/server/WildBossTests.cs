@@ -30,6 +30,7 @@ public sealed class WildBossTests : ServerTest
         Challenge(ben);
         var queue = ben.Expect<WildBossQueueUpNty>();
         Assert.Equal((1, "ann", "ben"), (queue.queueCount, Assert.Single(queue.detail.challengingRoles).name, Assert.Single(queue.detail.queueRoles).name));
+        Assert.True(queue.detail.bossHpLmt > 0);
 
         Server.Do(() => FightOf("ann").End(false));
         Server.Step();

@@ -30,7 +30,7 @@ public sealed partial class WildBosses
     private WildBossQueueUpNty Describe(WildBoss boss, int ahead)
     {
         var news = new WildBossQueueUpNty { queueCount = ahead, bossCode = boss.Kind, bossLv = boss.Level, teamBoss = boss.IsForTeams, idx = boss.Number, detail = new() };
-        if (boss.Fight?.Fighters.FirstOrDefault(fighter => fighter.Monster?.id == boss.Kind) is { } monster)
+        if (boss.Fight?.Fighters.FirstOrDefault(fighter => fighter.Monster?.model == boss.Row.ModelId) is { } monster)
         {
             (news.detail.bossHp, news.detail.bossHpLmt) = (monster.Hp, monster.HpLimit);
         }
