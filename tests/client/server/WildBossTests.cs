@@ -27,10 +27,13 @@ public sealed class WildBossTests : ServerTest
     {
         Challenge(ann);
         Assert.Equal(11601, ann.Expect<ChallengeWildBossRes>().dungeonId);
+        ann.Send(new MapLoadDoneReport());
+        ann.Expect<BattleTimeInfoNty>();
+        Server.Step(10); // the boss takes its time
         Challenge(ben);
         var queue = ben.Expect<WildBossQueueUpNty>();
         Assert.Equal((1, "ann", "ben"), (queue.queueCount, Assert.Single(queue.detail.challengingRoles).name, Assert.Single(queue.detail.queueRoles).name));
-        Assert.True(queue.detail.bossHpLmt > 0);
+        Assert.True(queue.detail.bossHp > 0);
 
         Server.Do(() => FightOf("ann").End(false));
         Server.Step();
