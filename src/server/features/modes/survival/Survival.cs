@@ -64,7 +64,7 @@ public sealed class Survival(PracticeServer server) : IFeature
         }
 
         today.Used++;
-        server.Feature<Fights>().BeginSoon(Plan(player, new Run(first)), player);
+        server.Feature<Fights>().BeginSoon(Plan(player, new Run(first, server.Time.Day)), player);
         return new ChallengeSecretAreaRes { copyId = Instance };
     }
 
@@ -98,7 +98,11 @@ public sealed class Survival(PracticeServer server) : IFeature
 
         run.Rewards.AddRange(player.GiveDrop(row.rewardId));
         run.Rewards.AddRange(player.GiveDrop(row.rewardId2));
-        player.Role.Own<SurvivalProgress>().Cleared = batch;
+        run.Cleared = batch;
+        if (run.Day == server.Time.Day) // a new day has begun with the first stage
+        {
+            player.Role.Own<SurvivalProgress>().Cleared = batch;
+        }
         board.Raise(player.Role, Score(batch, fight.Seconds));
         return batch == server.Content.All<TiaoZhanBoCi>().Count;
     }
@@ -123,13 +127,12 @@ public sealed class Survival(PracticeServer server) : IFeature
     /// <summary>Without a reward the client takes the stage for lost.</summary>
     private void Settle(Player player, Run run, Fight fight)
     {
-        int cleared = player.Role.Own<SurvivalProgress>().Cleared;
         var news = new SecretAreaChallengeResultNty
         {
             startBatch = run.First,
             startStage = Batch(run.First).stage,
             endBatch = fight.Wave,
-            endStage = cleared == 0 ? 1 : Batch(cleared).stage,
+            endStage = run.Cleared == 0 ? 1 : Batch(run.Cleared).stage,
         };
         news.copyRewards.AddRange(run.Rewards.GroupBy(reward => reward.cfgId).Select(same => new ItemBriefInfo { cfgId = same.Key, count = same.Sum(each => each.count) }));
         player.Tell(news);
@@ -171,10 +174,15 @@ public sealed class Survival(PracticeServer server) : IFeature
         return new PurchaseSecretAreaTimesRes();
     }
 
-    private sealed class Run(int first)
+    private sealed class Run(int first, int day)
     {
+        public int Day => day;
+
         /// <summary>The batch that it began with.</summary>
         public int First => first;
+
+        /// <summary>The last boss so far, as a batch.</summary>
+        public int Cleared { get; set; } = first - 1;
 
         public List<ItemBriefInfo> Rewards { get; } = [];
     }

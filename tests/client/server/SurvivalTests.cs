@@ -1,0 +1,42 @@
+using Package;
+
+namespace Practice.Tests;
+
+public sealed class SurvivalTests() : ServerTest(hour: 23.5)
+{
+    private const int Stage = 5; // batches
+
+    [Fact]
+    public void WhatIsWonAfterMidnightLeavesTheNewDayItsFirstStages()
+    {
+        var ann = Come("ann", 20);
+        ann.Send(new ChallengeSecretAreaReq());
+        ann.Expect<ChallengeSecretAreaRes>();
+        Server.Step(1);
+        ann.Send(new MapLoadDoneReport());
+        ann.Expect<BattleTimeInfoNty>();
+        var progress = RoleOf("ann").Own<SurvivalProgress>();
+        Beat(Stage);
+        Assert.Equal(Stage, progress.Cleared);
+
+        Server.Skip(TimeSpan.FromHours(1));
+        ann.Send(new ContinueSecretAreaChallengeReq { isContinue = true });
+        ann.Expect<ContinueSecretAreaChallengeRes>();
+        Beat(2 * Stage);
+        ann.Send(new ContinueSecretAreaChallengeReq());
+        Server.Step(3);
+        Assert.Equal((2, 0), (ann.Expect<SecretAreaChallengeResultNty>().endStage, progress.Cleared));
+    }
+
+    private void Beat(int last)
+    {
+        var fight = FightOf("ann");
+        var rewards = RoleOf("ann").Exp;
+        for (int i = 0; i < 200 && RoleOf("ann").Exp == rewards; i++)
+        {
+            Server.Step(1);
+            Server.Do(() => fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(fight.Slay));
+        }
+        Assert.Equal(last, fight.Wave);
+    }
+}
