@@ -17,13 +17,15 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
     {
         ClientGMManager.Instance.Obey("#skip 20:00");
         Player.WaitFor("the evening, which moves the town's buttons", static () => TimeManager.Instance.PreciseServerTime.Hour == 20);
+        Do(static (server, _) => Daily.Of(server.Players[0], "arena").Used = 5); // paid at home; the shared arena has money of its own
         Player.Click("KuaFuButton");
         Player.Click(house, "KuaFuUI");
         Player.WaitFor("what the page shows", () => page != "PVPUI" || (PVPManager.Instance.PVPData is { } own && Player.WordsOf("integralValue") == $"{own.score}"));
         Player.Click(begin, page);
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == fight && screen.Shows("BattleUI"));
-        Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(false));
+        Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(fight == InstanceType.Arena));
         Player.WaitFor("the result", () => screen.Shows(result));
+        Assert.Equal(fight == InstanceType.Arena ? 20 : 0, Ask(static role => role.Has(Currency.CrossCompetitiveCurrency)));
         Player.Click("BtnExit", result);
         Player.WaitFor("its page", () => screen.Shows(page) && !screen.Shows("LoadingUI") && !screen.Shows("WaitUI"));
         Player.Click("BtnBack", "CurrenciesUI");

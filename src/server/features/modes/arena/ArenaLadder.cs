@@ -19,6 +19,8 @@ internal sealed class ArenaLadder(PracticeServer server, [StoredName] string nam
     /// <summary>A Sunday: seasons are counted from there.</summary>
     private static readonly DateTime FirstSunday = new(2023, 1, 1);
 
+    public string Name => name;
+
     /// <summary>That of the server that several share, whose season ends some days later.</summary>
     public bool IsShared { get; init; }
 
