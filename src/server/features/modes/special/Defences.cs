@@ -87,6 +87,7 @@ public sealed class Defences(PracticeServer server) : IFeature
                 if (!fight.IsOver)
                 {
                     Pay(player, run.Defence);
+                    PayForGuest(player, run);
                     player.Did(DeedKind.SystemUsed, run.Kind.System);
                 }
             },
@@ -132,10 +133,7 @@ public sealed class Defences(PracticeServer server) : IFeature
         {
             news.extendDropItems.AddRange(player.Give(Kept.Where(share => defence.Left >= share).SelectMany(_ => server.Drops.Roll(player.Role, KeptReward))));
         }
-        if (run.IsGuestBeaten)
-        {
-            news.extendDropItems.AddRange(player.GiveDrop(GuestReward));
-        }
+        news.extendDropItems.AddRange(PayForGuest(player, run));
         player.Tell(news);
         player.Did(DeedKind.SystemUsed, run.Kind.System);
     }
@@ -143,6 +141,8 @@ public sealed class Defences(PracticeServer server) : IFeature
     /// <summary>For what was reached, also when the player gives up.</summary>
     private List<ItemBriefInfo> Pay(Player player, Defence defence) =>
         player.Give(defence.Rewards.Take(defence.Passed).SelectMany(rule => server.Drops.Roll(player.Role, rule)));
+
+    private static List<ItemBriefInfo> PayForGuest(Player player, Run run) => run.IsGuestBeaten ? player.GiveDrop(GuestReward) : [];
 
     private DefendFightBuyChallengeRes Buy(Player player, DefendFightBuyChallengeReq ask)
     {
