@@ -134,16 +134,6 @@ public partial class MainTaskManager
         return false;
     }
 
-    /// <summary>Something is shown first: whoever shows it executes the task behind it.</summary>
-    /// <returns>whether the role was about to go on by itself</returns>
-    public bool HoldDelayedTask()
-    {
-        var wasWaiting = mExecuteDelayId != 0;
-        TimerHeap.DelTimer(mExecuteDelayId);
-        mExecuteDelayId = 0;
-        return wasWaiting;
-    }
-
     /// <summary>The story waits for a higher level, and there is something that helps.</summary>
     public bool HasUpgradeTips(Package.Task record) =>
         record is { taskType: Package.Task.TaskType.MainTask, status: TaskNotOpen } && TipsSystems?.Exists(SystemOpenManager.Instance.IsSystemOn) == true;

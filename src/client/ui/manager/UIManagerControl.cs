@@ -304,10 +304,11 @@ public partial class UIManagerControl
         return true;
     }
 
-    /// <summary>The world isn't drawn, nor heard, while a view covers it.</summary>
+    /// <summary>The world isn't drawn, nor heard, while a view covers it. One that opens during a cut-scene is seen behind it.</summary>
     public void SetMainCameraEnable()
     {
-        var isOn = !listBaseUI.Exists(view => view != null && view.isVisible && view.SceneObject.ActiveInHierarchy && view.hideMainCamera);
+        var isOn = !listBaseUI.Exists(static view => view != null && view.isVisible && view.SceneObject.ActiveInHierarchy && view.hideMainCamera
+            && view.GetComponentInParent<Canvas>() is not { Root.Enabled: false });
         CamerasMgr.EnableCamera2Main(isOn);
         SoundManager.TurnOnOff2Player(isOn);
         UINodesManager.SetNoEventsUIRootByMainCamera(isOn);
@@ -318,6 +319,7 @@ public partial class UIManagerControl
         IsFakeHideAllUI = hide;
         UINodesManager.Show2DUI(!hide, hide_nodes_2D);
         UINodesManager.Show3DUI(!hide);
+        SetMainCameraEnable();
         EventDispatcher.Broadcast(EventNames.FakeHideAllUI);
         EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, hide);
     }

@@ -3,25 +3,40 @@ namespace Game;
 /// <summary>The first time that a role comes to a place, the camera shows it around, where there is a flight for it.</summary>
 public static class FirstArrival
 {
-    /// <summary>Who is led along a way isn't held up.</summary>
+    /// <summary>Behind the cards that wait for the player, and before those that come meanwhile.</summary>
     public static void Show()
+    {
+        if (CameraPathGlobal.Has(MySceneManager.Instance.CurSceneID))
+        {
+            UIQueueManager.Instance.WhenInTown(false, static () =>
+            {
+                if (!Begin())
+                {
+                    UIQueueManager.Instance.GoOn();
+                }
+            });
+        }
+    }
+
+    /// <summary>Who is led along a way isn't held up.</summary>
+    private static bool Begin()
     {
         var place = MySceneManager.Instance.CurSceneID;
         if (EntityWorld.Instance.EntSelf is not { IsNavGoingOn: false } self || !CameraPathGlobal.Has(place))
         {
-            return;
+            return false;
         }
         var key = $"FirstArrival{self.ID}_{place}";
-        if (!PrefsExt.GetBool(key))
+        if (PrefsExt.GetBool(key))
         {
-            PrefsExt.SetBool(key, true);
-            if (MySceneManager.Instance.LastSceneType == SceneType.None)
-            {
-                return; // who signs in here has been here before, if not on this machine
-            }
-            var quests = MainTaskManager.Instance;
-            var isExpected = quests.HoldDelayedTask(); // who isn't shown can't walk
-            _ = new CameraPathGlobal(place, 0, isExpected ? () => quests.ExecuteTask(0, false) : null);
+            return false;
         }
+        PrefsExt.SetBool(key, true);
+        if (MySceneManager.Instance.LastSceneType == SceneType.None)
+        {
+            return false; // who signs in here has been here before, if not on this machine
+        }
+        _ = new CameraPathGlobal(place, 0, null);
+        return true;
     }
 }

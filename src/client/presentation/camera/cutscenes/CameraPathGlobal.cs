@@ -82,6 +82,7 @@ public class CameraPathGlobal
     public void PlotEnd(bool isWhole)
     {
         InstanceManager.IsPauseTimeEscape = false;
+        UIQueueManager.Instance.Islocked = false;
         Cast.Clear();
         SceneCast.ShowGame(true);
         if (plotIndex == 0)
@@ -98,6 +99,7 @@ public class CameraPathGlobal
             UIManagerControl.Instance.HideAll();
         }
         plotCallback?.Invoke();
+        UIQueueManager.Instance.CheckQueue(PopCondition.None);
     }
 
     private static string GetName(int plotId, int part) => string.Create(CultureInfo.InvariantCulture, $"jq_{plotId}_{part}");
@@ -109,6 +111,7 @@ public class CameraPathGlobal
     private void PlotBegin()
     {
         InstanceManager.IsPauseTimeEscape = true;
+        UIQueueManager.Instance.Islocked = true; // cards would lie over it
         SceneCast.ShowGame(false);
         if (plotIndex == 0)
         {
