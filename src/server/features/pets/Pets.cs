@@ -39,8 +39,8 @@ public sealed class Pets(PracticeServer server) : IFeature
             if (deed.Kind == DeedKind.LevelReached && Join(player.Role) is { Count: > 0 } joined)
             {
                 player.TellAll(); // the picture of the new level comes first
-                joined.ForEach(pet => player.Tell(new ObtainPetNty { petInfo = Info(player.Role, pet), getStar = pet.Star }));
                 player.Tell(Formations(player.Role));
+                joined.ForEach(pet => player.Tell(new ObtainPetNty { petInfo = Info(player.Role, pet), getStar = pet.Star }));
                 player.Tell(server.Feature<PetTalents>().Extras(player.Role)); // the first one walks along at once
             }
         };

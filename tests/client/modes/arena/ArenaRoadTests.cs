@@ -1,3 +1,4 @@
+using Package;
 using Practice;
 
 namespace Game.Tests;
@@ -46,6 +47,16 @@ public sealed class ArenaRoadTests() : TownGame(
         Player.Click("BtnOK", "BuyUI");
         Player.Click("CloseBtn", "ShoppingUI");
         Player.WaitFor("what is left of it", () => PurseOnPage() < money);
+
+        Assert.Null(Player.Find("HavePet", "Pet3"));
+        Do(static (server, _) =>
+        {
+            var (player, pets) = (server.Players[0], server.Feature<Pets>());
+            var pet = pets.Add(player.Role, 5004, 1);
+            player.Tell(Pets.Formations(player.Role));
+            player.Tell(new ObtainPetNty { petInfo = pets.Info(player.Role, pet), getStar = 1 });
+        });
+        Player.WaitFor("the new pet, which goes along", () => Player.Find("HavePet", "Pet3") is not null);
 
         int PurseOnPage() => int.Parse(Player.WordsOf("pvpCoinValue", "PVPUI"));
     }

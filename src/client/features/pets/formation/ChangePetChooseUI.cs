@@ -41,6 +41,7 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
     {
         Listen(EventNames.OnGetSetCurFormationIdRes, RefreshUI);
         Listen(PetManager.MEventNames.PetFormationHaveChange, RefreshUI);
+        Listen(PetManager.MEventNames.RefreshPets, RefreshUI);
     }
 
     protected override void UpdateDataUI() => RefreshUI();

@@ -66,6 +66,10 @@ public class TramcarBeInviteUI : UIBase<TramcarBeInviteUI>
         {
             Manager.InviteMessage.RemoveAll(invitation => invitation.roleId == friend.id);
             RefreshInviteList();
+            if (Manager.InviteMessage.Count == 0)
+            {
+                Show(false);
+            }
         }
     }
 }
