@@ -75,13 +75,22 @@ public sealed class CartRoadTests() : TownGame(
     [Fact]
     public void AFriendAsksForHelp()
     {
-        Do((server, _) => server.Feature<Carts>().LetAFriendAsk(server.Players[0]));
-        Player.WaitFor("the question", () => screen.Shows("TramcarBeInviteUI"));
+        LetHimAsk();
+        Player.Click("btnReject", "TramcarBeInviteUI");
+        Player.WaitFor("the end of the list with nobody in it", () => !screen.Shows("TramcarBeInviteUI"));
+        LetHimAsk();
+        Player.Step(60); // or it is taken for a double press
         Player.Click("btnAgree", "TramcarBeInviteUI");
         Player.WaitFor("the road", () => screen.Shows("BattleUI") && InFight(static fight => fight?.Wave > 0));
         InFight(fight => fight.End(true));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Assert.True(CountThings(Slip) > 40);
+
+        void LetHimAsk()
+        {
+            Do((server, _) => server.Feature<Carts>().LetAFriendAsk(server.Players[0]));
+            Player.WaitFor("the question", () => screen.Shows("TramcarBeInviteUI"));
+        }
     }
 
     [Fact]
