@@ -9,7 +9,7 @@ public class OrnamentMgrUI : UIBase<OrnamentMgrUI>
     private const int Title = 110060;
     private const int LevelUpFX = 102;
     private const uint LevelUpTime = 1500;
-    private const int EffectDepth = 3006;
+    private const int EffectDepth = ConstOfDepth.ROOT_ORDER_NORMAL + 1; // below what is asked over it
     private const int ActivatedText = 100000072;
     private const int MissingText = 100000073;
     private const int ActivateText = 100000074;

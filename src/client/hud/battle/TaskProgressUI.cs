@@ -9,7 +9,7 @@ namespace Game;
 public class TaskProgressUI : UIBase<TaskProgressUI>
 {
     private const string Owner = "TaskProgressUI";
-    private const int FxDepth = 2001;
+    private const int FxDepth = ConstOfDepth.ROOT_ORDER_MIDDLE + 2;
     private const int WeaponFx = 3907;
     private const int GuideStep = 999;
 

@@ -8,13 +8,14 @@ namespace Game.Tests;
 public sealed class ForgeRoadTests : TownGame
 {
     private const int GreatSword = 401016;
+    private const int OldSword = 401012;
     private const int Scroll = 25301;
 
     public ForgeRoadTests() : base(
         new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 32, Map = Towns.First, Purse = { [Currency.Gold] = 20_000 } },
         static (server, role) =>
         {
-            foreach (var (item, count) in new[] { (GreatSword, 1), (7, 30), (10, 5), (Scroll, 2), (33005, 12) })
+            foreach (var (item, count) in new[] { (GreatSword, 1), (OldSword, 1), (7, 30), (10, 5), (Scroll, 2), (33005, 12) })
             {
                 server.Things.Give(role, item, count);
             }
@@ -78,6 +79,16 @@ public sealed class ForgeRoadTests : TownGame
         Player.Click("BtnEquipForging");
         Player.Click("BtnForge");
         Player.WaitFor("the suit", () => Sword.suitId == 400);
+    }
+
+    [Fact]
+    public void APieceThatHoldsItsPartBackSaysSo()
+    {
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, Part.equips.Find(static piece => piece.cfgId == OldSword)!.equipId);
+        Player.WaitFor("the sword", () => Sword?.cfgId == OldSword);
+        Part.lv = 30;
+        LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null);
+        Player.WaitFor("what helps", () => Player.Sees("换上更高阶的装备"));
     }
 
     /// <summary>The player looks at something else before the answer comes.</summary>

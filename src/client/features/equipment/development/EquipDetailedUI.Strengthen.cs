@@ -44,7 +44,7 @@ public partial class EquipDetailedUI
         RemoveStrengthSuccessRationAni();
         var canRise = CanRise(part);
         ShowAttributes(piece.cfgId, part.lv, canRise);
-        ShowButtons(canRise);
+        ShowButtons(part, canRise);
         ShowPart("StrengthenCost", canRise);
         ShowStrengthenCost();
         ShowBar(part.blessValue, part);
@@ -77,11 +77,12 @@ public partial class EquipDetailedUI
         }
     }
 
-    private void ShowButtons(bool canRise)
+    private void ShowButtons(EquipLib part, bool canRise)
     {
         ShowPart("BtnStrengthen", canRise);
         ShowPart("BtnAutoStrengthen", canRise);
         ShowPart("BtnStrengthenFull", !canRise);
+        SetText("BtnStrengthenFull", Words.Of(NextLevel(part) is null ? EquipChineseID.FullLevelChineseID : NothingMoreText));
     }
 
     /// <summary>What fills the bar at once, without a roll.</summary>
