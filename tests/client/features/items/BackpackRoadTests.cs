@@ -65,6 +65,7 @@ public sealed class BackpackRoadTests : TownGame
 
         var (gold, cloth) = (Owned(Gold), Owned(Cloth)); // boxes hold some too
         Choose(Cloth);
+        Assert.Equal("每件能换100金币", Player.WordsOf("DecsText2"));
         Player.Click("BtnSell");
         Player.Click("BtnRight", "DialogBoxUI");
         WaitFor("a sale", Cloth, cloth - 1);

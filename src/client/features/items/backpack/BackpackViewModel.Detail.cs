@@ -17,6 +17,7 @@ public partial class BackpackViewModel
     private const int SellBatchText = 530177;
     private const int LevelNeeded = 509011;
     private const int OwnedText = 530179;
+    private const int WorthText = 704151;
 
     /// <summary>Its picture, frame, step and marks.</summary>
     public int Item { get; set => Set(ref field, value); }
@@ -153,8 +154,11 @@ public partial class BackpackViewModel
         AttrVisibility = Fill(TextItems, BackpackManager.Instance.GetItemAttr(item));
         SuitVisibility = Fill(SuitTextItems, BackpackManager.Instance.GetItemSuit(item));
         Decs = GameDataUtils.GetItemDescWithTab(item);
-        Decs2 = item.describeId2 > 0 ? Words.Of(item.describeId2) : "";
+        Decs2 = item.describeId2 > 0 ? Words.Of(item.describeId2) : IsSold(item) ? DescribeWorth(item) : "";
     }
+
+    private static string DescribeWorth(Items item) =>
+        Words.Of(WorthText, string.Join("、", item.sellPrice.Select(static part => part.value + GameDataUtils.GetItemName(part.key, false))));
 
     /// <summary>False without lines.</summary>
     private static bool Fill(ObservableCollection<OOItem2Text> rows, List<string>? lines)
