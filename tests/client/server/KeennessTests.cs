@@ -3,10 +3,10 @@ using AttrType = GameData.AttrType;
 
 namespace Practice.Tests;
 
-/// <summary>In the evening, when everything is open in which people fight each other.</summary>
+/// <summary>In the evening, when everything is open in which people fight each other, or side by side.</summary>
 public sealed class KeennessTests() : ServerTest(hour: 18, people: 60)
 {
-    public static TheoryData<object> Fields => [new MultiPvpBeginMatchReq(), new EnterPyramidPvpBattleReq()];
+    public static TheoryData<object> Fields => [new MultiPvpBeginMatchReq(), new EnterPyramidPvpBattleReq(), new EnterRoomReq { area = 201, roomId = 201001 }];
 
     [Theory]
     [MemberData(nameof(Fields))]
@@ -17,6 +17,25 @@ public sealed class KeennessTests() : ServerTest(hour: 18, people: 60)
         ann.Settle();
         Server.Step(8); // of looking for others
         ann.Expect<SwitchMapRes>();
+        ExpectKeenPeople();
+    }
+
+    [Fact]
+    public void AFriendIsAHelpOnTheRoad()
+    {
+        var ann = Come("ann", 36);
+        var friend = Server.World.Roles.Where(static role => !role.IsPlayed).MaxBy(static role => role.Level);
+        Server.Do(() => RoleOf("ann").Own<Acquaintances>().All[friend.Id] = BuddyRelation.BR.Buddy);
+        ann.Send(new InviteFriendReq { roleId = friend.Id });
+        ann.Expect<InviteFriendRes>();
+        Server.Step(4);
+        ann.Send(new ProtectFightReq { mapId = 3 });
+        ann.Expect<ProtectFightRes>();
+        ExpectKeenPeople();
+    }
+
+    private void ExpectKeenPeople()
+    {
         var people = FightOf("ann").Fighters.Where(static fighter => fighter.Role is { IsPlayed: false }).ToList();
         Assert.NotEmpty(people);
         Assert.All(people, fighter => Assert.True(fighter.Attributes[AttrType.Atk] > Server.Growth.Of(fighter.Role)[AttrType.Atk]));

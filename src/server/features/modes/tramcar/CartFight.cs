@@ -47,6 +47,10 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
                 (fighter.X, fighter.Y) = Hideout(fight, server.Random.Next(2) == 0 ? Left : Right);
                 fighter.Info.pos = new Pos { x = fighter.X, y = fighter.Y };
             }
+            else
+            {
+                Keenness.Raise(server, fighter); // a friend is worth what the others gain for him
+            }
             if (robbers.Exists(robber => robber.Id == fighter.Id || robber.Id == fighter.Info.ownerId))
             {
                 fighter.Attributes[AttrType.Atk] /= Haste;
