@@ -9,8 +9,12 @@ public sealed class AnswerTypeTests
 {
     private static readonly string[] Ways = ["VitalSend", "SendEntry", "Ask"];
 
-    /// <summary>What the chat keeps by itself, the publisher asks for again, or the way to the shared server begins anew.</summary>
-    private static readonly string[] Swallowed = ["ClientLogReq", "EnterCrossServiceReq", "GenSignReq", "GetVideoReq", "LeaveOriginServiceReq", "LoginReq", "TalkReq"];
+    /// <summary>
+    /// What the chat keeps by itself, the publisher asks for again, or the way to the shared server begins anew. One for each heap that
+    /// a boss leaves would pass for a press that came twice.
+    /// </summary>
+    private static readonly string[] Swallowed =
+        ["ClientLogReq", "EnterCrossServiceReq", "GenSignReq", "GetVideoReq", "LeaveOriginServiceReq", "LoginReq", "PickUpWildBossItemReq", "TalkReq"];
 
     private readonly List<SyntaxNode> trees = [.. Source.Client.Files.Select(static file => file.GetRoot())];
 

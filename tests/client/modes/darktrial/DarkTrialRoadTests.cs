@@ -48,6 +48,10 @@ public sealed class DarkTrialRoadTests() : TownGame(
     {
         var (twin, before) = InFight(static fight =>
         {
+            foreach (var friend in fight.Fighters.Where(static fighter => fighter.Camp == Fight.PlayerCamp))
+            {
+                friend.Attributes[AttrType.Atk] = 0; // or he falls before
+            }
             var twin = Foes(fight)[0];
             return (twin.Id, twin.Attributes[AttrType.Hp] = twin.HpLimit / 2);
         });

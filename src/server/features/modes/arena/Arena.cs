@@ -216,7 +216,7 @@ public sealed class Arena(PracticeServer server) : IFeature
 
     private void Pay(Player player, ArenaLadder ladder, ArenaChallengeBattleResult result)
     {
-        var today = Daily.Of(player, ladder.Name);
+        var today = ladder.Today(player);
         if (result.status == ArenaChallengeBattleResult.BattleResult.Win && today.Left((int)ladder.Setting("paidWins").num) > 0)
         {
             today.Used++;

@@ -19,8 +19,6 @@ internal sealed class ArenaLadder(PracticeServer server, [StoredName] string nam
     /// <summary>A Sunday: seasons are counted from there.</summary>
     private static readonly DateTime FirstSunday = new(2023, 1, 1);
 
-    public string Name => name;
-
     /// <summary>That of the server that several share, whose season ends some days later.</summary>
     public bool IsShared { get; init; }
 
@@ -40,6 +38,9 @@ internal sealed class ArenaLadder(PracticeServer server, [StoredName] string nam
 
     /// <summary>Whether the role has a score in the season that runs.</summary>
     public bool IsEnrolled(Role role) => Book(role).Season == Season();
+
+    /// <summary>The victories that it has paid him today.</summary>
+    public Daily Today(Player player) => Daily.Of(player, name);
 
     public ArenaInfo Describe(Role role)
     {
