@@ -69,8 +69,7 @@ public partial class BossBookManager
         }
         if (boss.pos.Count > 0)
         {
-            var place = Pick(boss);
-            TimerHeap.AddTimer(Rest, 0, () => NavToBoss(place, row));
+            SetOut(Pick(boss), row);
         }
         AfterTeleportNavToBossId = 0;
     }
@@ -82,6 +81,17 @@ public partial class BossBookManager
     }
 
     private static Pos Pick(BossItemInfo boss) => boss.pos[Random.Shared.Next(boss.pos.Count)];
+
+    /// <summary>Who comes for the first time sees the field's own scene, in which no walk begins.</summary>
+    private void SetOut(Pos place, BossBiaoQian row) => TimerHeap.AddTimer(Rest, 0, () =>
+    {
+        if (CameraGlobal.cameraType == CameraType.Timeline)
+        {
+            SetOut(place, row);
+            return;
+        }
+        NavToBoss(place, row);
+    });
 
     private void NavToBoss(Pos place, BossBiaoQian row)
     {
