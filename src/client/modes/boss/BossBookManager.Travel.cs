@@ -35,7 +35,7 @@ public partial class BossBookManager
                 return false;
             }
             MainTaskManager.Instance.LetTravel();
-            NavToBoss(Pick(boss), row);
+            NavToBoss(boss, row);
             return true;
         }
         if (!IsTeleportOn(row.scene))
@@ -69,7 +69,7 @@ public partial class BossBookManager
         }
         if (boss.pos.Count > 0)
         {
-            SetOut(Pick(boss), row);
+            SetOut(boss, row);
         }
         AfterTeleportNavToBossId = 0;
     }
@@ -80,22 +80,27 @@ public partial class BossBookManager
         EventDispatcher.Broadcast(EventNames.EndNav);
     }
 
-    private static Pos Pick(BossItemInfo boss) => boss.pos[Random.Shared.Next(boss.pos.Count)];
-
     /// <summary>Who comes for the first time sees the field's own scene, in which no walk begins.</summary>
-    private void SetOut(Pos place, BossBiaoQian row) => TimerHeap.AddTimer(Rest, 0, () =>
+    private void SetOut(BossItemInfo boss, BossBiaoQian row) => TimerHeap.AddTimer(Rest, 0, () =>
     {
         if (CameraGlobal.cameraType == CameraType.Timeline)
         {
-            SetOut(place, row);
+            SetOut(boss, row);
             return;
         }
-        NavToBoss(place, row);
+        NavToBoss(boss, row);
     });
 
-    private void NavToBoss(Pos place, BossBiaoQian row)
+    /// <summary>It strolls about: the book may know only where it was.</summary>
+    private void NavToBoss(BossItemInfo boss, BossBiaoQian row)
     {
+        var places = WildBossManager.Instance.PlacesOf(row.nameId);
+        if (places.Count == 0)
+        {
+            places.AddRange(boss.pos.Select(static pos => new Vector3(pos.x, 0, pos.y) * 0.01f));
+        }
+        var place = places[Random.Shared.Next(places.Count)];
         EventDispatcher.Broadcast(EventNames.BeginNav);
-        EntityWorld.Instance.EntSelf?.NavToSameScenePoint(place.x * 0.01f, place.y * 0.01f, BossNPCBehavior.ReachOf(row.modelId), StopNavToBoss);
+        EntityWorld.Instance.EntSelf?.NavToSameScenePoint(place.X, place.Z, BossNPCBehavior.ReachOf(row.modelId), StopNavToBoss);
     }
 }

@@ -47,6 +47,10 @@ public partial class WildBossManager : BaseSubSystemManager
         ForgetQueue();
     }
 
+    /// <summary>Where those with this name are now.</summary>
+    public List<Vector3> PlacesOf(int nameID) =>
+        [.. BossData.Keys.Where(id => BossData[id].nameID == nameID).Select(WildBossNPCManager.Instance.PlaceOf).OfType<Vector3>()];
+
     /// <summary>A boss has died.</summary>
     public void RemoveBossNPC(int id)
     {

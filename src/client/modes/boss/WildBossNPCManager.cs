@@ -31,6 +31,9 @@ public class WildBossNPCManager : BaseSubSystemManager
     /// <summary>-1 without one.</summary>
     public int GetNPCState(int id) => bosses.Find(id)?.GetState() ?? -1;
 
+    /// <summary>None without one.</summary>
+    public Vector3? PlaceOf(int id) => bosses.Find(id)?.Transform.Position;
+
     public override void Release() => ClearNPC();
 
     protected override void AddListener()
