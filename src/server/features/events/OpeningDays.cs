@@ -48,8 +48,9 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
 
     private static Stages Had(Role role) => Stages.Of(role, "opening days");
 
-    private bool IsOn(Role role) => Contests.Any(contest => Calendar.Day <= contest.openDay[^1] + DaysToClaim)
-        || Contests.SelectMany(contest => States(role, contest)).Any(static goal => goal.status == Goal.Available);
+    private bool IsRunning => Contests.Any(contest => Calendar.Day <= contest.openDay[^1] + DaysToClaim);
+
+    private bool IsOn(Role role) => IsRunning || Contests.SelectMany(contest => States(role, contest)).Any(static goal => goal.status == Goal.Available);
 
     private KaiFuHuoDong Find(Role role, OpenServerType.acType kind) =>
         IsOn(role) && Contests.FirstOrDefault(contest => contest.Type == (int)kind && HasBegun(contest)) is { } contest ? contest : throw new Refusal(Game.Status.ACTIVITY_OVER);
@@ -75,6 +76,11 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
     /// <summary>Clients only ever learn of new goals by this, so it comes when there is one.</summary>
     private void Announce(Player player)
     {
+        if (!IsRunning)
+        {
+            return; // the scores are fixed
+        }
+
         var status = Status(player.Role);
         var told = player.Role.Own<ToldGoals>().Goals;
         bool isNews = false;
