@@ -317,17 +317,18 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
 
     private static IEnumerable<Enclosure> Enclose(string rewards) => GuildBossPrices.Rewards(rewards).Select(static reward => new Enclosure(reward.Item, reward.Count));
 
-    /// <summary>Practice people who lead players call one for them.</summary>
+    /// <summary>Practice people who lead players call one for them that is a match for the strongest of these.</summary>
     internal void LetLeadersCall()
     {
-        foreach (var guild in Guilds.All.Where(guild => Guilds.People(guild).Any(static role => role.IsPlayed)))
+        var rows = server.Content.All<JunTuanBOSSMoXing>().ToList();
+        foreach (var guild in Guilds.All)
         {
-            if (server.World.Find(guild.Chairman.Role) is { IsPlayed: false } leader
-                && server.Content.All<JunTuanBOSSMoXing>().LastOrDefault(row => row.bossLv <= leader.Level) is { } row)
+            var players = Guilds.People(guild).Where(static role => role.IsPlayed).ToList();
+            if (players.Count > 0 && server.World.Find(guild.Chairman.Role) is { IsPlayed: false } leader)
             {
                 try
                 {
-                    Call(leader, row.bossId);
+                    Call(leader, (rows.LastOrDefault(row => row.bossLv <= players.Max(static role => role.Level)) ?? rows[0]).bossId);
                 }
                 catch (Refusal)
                 {
