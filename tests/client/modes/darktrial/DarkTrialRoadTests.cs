@@ -48,6 +48,8 @@ public sealed class DarkTrialRoadTests() : TownGame(
     {
         var (twin, before) = InFight(static fight =>
         {
+            // One of them may stay with the lamp, too far from the other.
+            fight.Slay(fight.Fighters.Single(static fighter => fighter is { Monster: not null, Camp: Fight.PlayerCamp }));
             foreach (var friend in fight.Fighters.Where(static fighter => fighter.Camp == Fight.PlayerCamp))
             {
                 friend.Attributes[AttrType.Atk] = 0; // or he falls before
