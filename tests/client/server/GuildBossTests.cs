@@ -117,7 +117,7 @@ public sealed class GuildBossTests : ServerTest
 
         ours.Chairman.Title = MTT.Normal;
         ours.Members[^1].Title = MTT.Chairman;
-        Server.World.Find(ours.Chairman.Role).Level = 30;
+        RoleOf("ann").Level = 30;
         Server.Skip(TimeSpan.FromHours(4.1));
         Assert.Equal((true, 791002), (Boss.IsThere, Boss.Id));
     }
