@@ -21,6 +21,14 @@ public sealed class PeopleTests() : ServerTest(people: 24)
         Assert.Contains(People, static role => role.Level < 10);
     }
 
+    [Fact]
+    public void NobodyWearsWhatOnlyChampionsHave()
+    {
+        var prize = Server.Content.Row<JunTuanZhanJiangLi>(1)!;
+        Assert.All(People.Select(static role => role.Own<OwnedTitles>().Worn).Where(static title => title != 0), title => Assert.NotEqual(0, Server.Content.Row<ChengHao>(title)!.condition));
+        Assert.All(People.SelectMany(static role => role.Own<OwnedFashions>().Worn.Values), fashion => Assert.DoesNotContain($"{Server.Content.Row<ShiZhuangXiTong>(fashion)!.itemsID}", prize.Clothes));
+    }
+
     /// <summary>Luck has given her the points of the strongest.</summary>
     [Fact]
     public void StrengthCountsBesidePointsInTheArena()

@@ -62,10 +62,10 @@ public sealed partial class People
     /// <param name="before">the level for which it has all that it should</param>
     private void Adorn(Role role, int before)
     {
-        if (role.Level / 4 > before / 4 && server.Content.All<ChengHao>().Take(role.Level / 4).ToList() is { Count: > 0 } titles)
+        if (role.Level / 4 > before / 4 && TitlesByDeeds().Take(role.Level / 4).ToList() is { Count: > 0 } titles)
         {
             var worn = role.Own<OwnedTitles>();
-            worn.Worn = worn.Worn == 0 || titles.Exists(title => title.id == worn.Worn) ? server.Random.Pick(titles).id : worn.Worn; // champions keep theirs
+            worn.Worn = server.Feature<GuildWar>().IsOfChampions(worn.Worn) ? worn.Worn : server.Random.Pick(titles).id;
         }
         if (IsNow(12) && server.Content.All<Pet>() is { Count: > 0 } pets)
         {
@@ -86,7 +86,7 @@ public sealed partial class People
             role.Own<WornWing>().Wing = server.Random.Pick(wings).id;
         }
         if (IsNow(24) && server.Random.Next(3) == 0
-            && server.Content.All<ShiZhuangXiTong>().Where(row => row.career == role.Career && row.kind == Clothes).ToList() is { Count: > 0 } costumes)
+            && server.Content.All<ShiZhuangXiTong>().Where(row => row.career == role.Career && row.kind == Clothes && !server.Feature<GuildWar>().IsOfChampions(role, row)).ToList() is { Count: > 0 } costumes)
         {
             role.Own<OwnedFashions>().Worn.TryAdd(Clothes, server.Random.Pick(costumes).ID);
         }
@@ -102,6 +102,9 @@ public sealed partial class People
 
         bool IsNow(int level) => before < level && role.Level >= level;
     }
+
+    /// <summary>The plainest first. Others are won in contests that practice people take no part in.</summary>
+    private IEnumerable<ChengHao> TitlesByDeeds() => server.Content.All<ChengHao>().Where(static title => title.condition > 0).OrderBy(static title => title.sort);
 }
 
 /// <summary>The last day up to which practice people have lived.</summary>

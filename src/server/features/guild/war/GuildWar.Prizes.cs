@@ -19,6 +19,10 @@ public sealed partial class GuildWar
 
     private JunTuanZhanJiangLi? Prize => server.Content.Row<JunTuanZhanJiangLi>(Champions);
 
+    public bool IsOfChampions(int title) => title != 0 && title == Prize?.Title;
+
+    public bool IsOfChampions(Role role, ShiZhuangXiTong fashion) => Prize is { } prize && FineryOf(role, prize).Contains(fashion);
+
     private void RegisterPrizes(Answers on)
     {
         on.Entered += Dress;
