@@ -119,7 +119,7 @@ public sealed partial class Fight
         {
             Heal(caster, caster, skill, blow.Lifesteal, BattleAction_Treat.TreatSrcType.SuckBlood);
         }
-        Facts.Hurt(caster, target, skill, Math.Min(blow.Damage, target.Hp));
+        Facts.Hurt(caster, PersonBehind(caster)?.Role, target, skill, Math.Min(blow.Damage, target.Hp));
         var before = target.Hp;
         target.DamageSourceID = caster.Id;
         target.Hp = blow.IsMiss ? target.Hp : Math.Max(0, target.Hp - blow.Damage);

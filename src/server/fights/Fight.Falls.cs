@@ -54,7 +54,7 @@ public sealed partial class Fight
             TakeOff(fallen, laid);
         }
         (fallen.ManagedAs, fallen.Managing, fallen.Thoughts.Goal) = (0, Managing.Nothing, null);
-        if (by.Role is { } killer)
+        if (PersonBehind(by)?.Role is { } killer)
         {
             Facts.Of(killer.Id).Kills++;
         }
@@ -81,7 +81,7 @@ public sealed partial class Fight
         }
         else if (fallen.Monster is { } kind)
         {
-            if (by.Player is { } player)
+            if (PersonBehind(by)?.Player is { } player)
             {
                 player.Did(DeedKind.MonsterKilled, (int)kind.id);
             }

@@ -97,7 +97,10 @@ public sealed partial class Fight
     }
 
     /// <summary>Whose win it is: a pet's is its owner's.</summary>
-    public Fighter? SlayerOf(Fighter fallen) => fallen.SlainBy is { Role: null } helper ? Find(helper.Info.ownerId) : fallen.SlainBy;
+    public Fighter? SlayerOf(Fighter fallen) => fallen.SlainBy is { } striker ? PersonBehind(striker) : null;
+
+    /// <summary>What a pet does, its owner has done.</summary>
+    private Fighter? PersonBehind(Fighter striker) => striker.Role == null ? Find(striker.Info.ownerId) : striker;
 
     /// <summary>Somebody changes sides, and his pets with him.</summary>
     public void ChangeCamp(Fighter fighter, int camp)

@@ -20,10 +20,11 @@ public sealed class FightFacts
 
     public PersonFacts Of(long role) => people.TryGetValue(role, out var facts) ? facts : people[role] = new PersonFacts();
 
-    internal void Hurt(Fighter by, Fighter whom, int skill, long amount)
+    /// <param name="person">who has struck, or sent who did; null where nobody is behind it</param>
+    internal void Hurt(Fighter by, Role? person, Fighter whom, int skill, long amount)
     {
         Keep(by, whom, skill, BattleDmgTreatRcd.ENUM.Dmg, amount);
-        if (by.Role is { } striker)
+        if (person is { } striker)
         {
             var facts = Of(striker.Id);
             facts.Damage += amount;

@@ -106,6 +106,19 @@ public sealed class FoeTests : ServerTest
         Assert.InRange(foe.X - lion.X, 0, 300);
     }
 
+    [Fact]
+    public void WhatAPetDoesItsOwnerHasDone()
+    {
+        Act(ann.Id, Call, 50010, true);
+        var lion = fight.Fighters.Single(static fighter => fighter.Kind == MapObjectType.ENUM.Pet);
+        var boss = Summon((lion.X + 600, lion.Y), kind: Boss);
+        var slain = new List<int>();
+        Server.Answers.Did += (_, deed) => slain.AddRange(deed.Kind == DeedKind.MonsterKilled ? [deed.Id] : []);
+        Server.Do(() => fight.Hurt(lion, boss, boss.Hp));
+        Assert.Equal((boss.HpLimit, ann.Role), (fight.Facts.Of(ann.Id).BossDamage, fight.Facts.LastToHitBoss));
+        Assert.Equal([Boss], slain);
+    }
+
     private Fighter Summon((float X, float Y) place, int camp = Fight.MonsterCamp, int kind = Biter)
     {
         Fighter summoned = null;

@@ -124,6 +124,11 @@ public sealed class WildBossTests : ServerTest
         ben.Expect<ChallengeWildBossRes>();
         ann.Expect<ChallengeWildBossRes>();
         Assert.Same(FightOf("ann"), FightOf("ben"));
+
+        var slayers = new List<(string Name, long Amount)>();
+        Server.Answers.Did += (player, deed) => slayers.AddRange(deed.Kind == DeedKind.BossSlain ? [(player.Role.Name, deed.Amount)] : []);
+        Server.Do(() => FightOf("ann").End(true));
+        Assert.Equal([("ann", 1), ("ben", 0)], slayers); // the world hears of one
     }
 
     [Fact]

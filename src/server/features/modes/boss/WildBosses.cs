@@ -242,7 +242,10 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
     {
         var winner = fight.Players.First();
         BossLog.Add(Log.Kills, boss.Row.Id, server.Time.Second, winner.Role, []);
-        winner.Did(DeedKind.BossSlain, boss.Kind);
+        foreach (var player in fight.Players.ToList())
+        {
+            player.Did(DeedKind.BossSlain, boss.Kind, player == winner ? 1 : 0);
+        }
         SetStatus(boss, WildBossStatus.ENUM.Death);
         boss.BackAt = server.Time.Second + (int.Parse(boss.Row.RenovateTime, CultureInfo.InvariantCulture) * 60);
         Near(boss).ToList().ForEach(player => Leave(player, boss, boss.Pos));
