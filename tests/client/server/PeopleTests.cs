@@ -25,6 +25,8 @@ public sealed class PeopleTests() : ServerTest(people: 24)
     public void NobodyWearsWhatOnlyChampionsHave()
     {
         var prize = Server.Content.Row<JunTuanZhanJiangLi>(1)!;
+        People[^1].Own<OwnedTitles>().Worn = 31; // from an older world
+        Server.Do(() => Server.Feature<People>().Wake(24));
         Assert.All(People.Select(static role => role.Own<OwnedTitles>().Worn).Where(static title => title != 0), title => Assert.NotEqual(0, Server.Content.Row<ChengHao>(title)!.condition));
         Assert.All(People.SelectMany(static role => role.Own<OwnedFashions>().Worn.Values), fashion => Assert.DoesNotContain($"{Server.Content.Row<ShiZhuangXiTong>(fashion)!.itemsID}", prize.Clothes));
     }

@@ -62,10 +62,9 @@ public sealed partial class People
     /// <param name="before">the level for which it has all that it should</param>
     private void Adorn(Role role, int before)
     {
-        if (role.Level / 4 > before / 4 && TitlesByDeeds().Take(role.Level / 4).ToList() is { Count: > 0 } titles)
+        if (role.Level / 4 > before / 4 && !server.Feature<GuildWar>().IsOfChampions(role.Own<OwnedTitles>().Worn))
         {
-            var worn = role.Own<OwnedTitles>();
-            worn.Worn = server.Feature<GuildWar>().IsOfChampions(worn.Worn) ? worn.Worn : server.Random.Pick(titles).id;
+            Entitle(role);
         }
         if (IsNow(12) && server.Content.All<Pet>() is { Count: > 0 } pets)
         {
@@ -103,8 +102,16 @@ public sealed partial class People
         bool IsNow(int level) => before < level && role.Level >= level;
     }
 
-    /// <summary>The plainest first. Others are won in contests that practice people take no part in.</summary>
-    private IEnumerable<ChengHao> TitlesByDeeds() => server.Content.All<ChengHao>().Where(static title => title.condition > 0).OrderBy(static title => title.sort);
+    /// <summary>With one that comes by deeds: others are won in contests, in which practice people take no part.</summary>
+    private void Entitle(Role role)
+    {
+        var titles = server.Content.All<ChengHao>().Where(static title => title.condition > 0).OrderBy(static title => title.sort).Take(role.Level / 4).ToList();
+        role.Own<OwnedTitles>().Worn = titles.Count > 0 ? server.Random.Pick(titles).id : 0;
+    }
+
+    /// <summary>Older worlds gave them any.</summary>
+    private bool WearsAnothersTitle(Role role) =>
+        role.Own<OwnedTitles>().Worn is not 0 and var worn && server.Content.Row<ChengHao>(worn) is not { condition: > 0 } && !server.Feature<GuildWar>().IsOfChampions(worn);
 }
 
 /// <summary>The last day up to which practice people have lived.</summary>

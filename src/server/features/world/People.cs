@@ -36,6 +36,7 @@ public sealed partial class People(PracticeServer server) : IFeature
         {
             people.Add(Make(people.Count, count));
         }
+        people.FindAll(WearsAnothersTitle).ForEach(Entitle);
         server.Feature<GuildPeople>().Settle(people);
         server.Feature<GuildPeople>().CareForGuilds();
         people.ForEach(Rest);

@@ -146,11 +146,11 @@ public sealed partial class GuildWar
         {
             return;
         }
-        foreach (var role in server.World.Roles.Where(role => !role.IsPlayed && (champion.Find(role.Id) != null || role.Own<OwnedTitles>().Worn == prize.Title)))
+        foreach (var role in server.World.Roles.Where(role => !role.IsPlayed && (champion.Find(role.Id) != null || WearsAny(role, prize))))
         {
             var (titles, worn) = (role.Own<OwnedTitles>(), role.Own<OwnedFashions>().Worn);
             bool isChampion = champion.Find(role.Id) != null;
-            titles.Worn = isChampion ? prize.Title : 0;
+            titles.Worn = isChampion ? prize.Title : titles.Worn == prize.Title ? 0 : titles.Worn;
             foreach (var fashion in FineryOf(role, prize))
             {
                 if (isChampion)
@@ -165,6 +165,9 @@ public sealed partial class GuildWar
             server.Feature<Towns>().ShowAnew(role);
         }
     }
+
+    private bool WearsAny(Role role, JunTuanZhanJiangLi prize) =>
+        role.Own<OwnedTitles>().Worn == prize.Title || FineryOf(role, prize).Any(fashion => role.Own<OwnedFashions>().Worn.GetValueOrDefault(fashion.kind) == fashion.ID);
 
     /// <summary>What the prize has for a career: "career:costume,…,weapon;…" and "career:wing;…", all of them items.</summary>
     private IEnumerable<ShiZhuangXiTong> FineryOf(Role role, JunTuanZhanJiangLi prize) =>
