@@ -61,6 +61,12 @@ public class GameTablesTests
         .Where(static skill => skill is { targetType: (int)SkillTargetType.Enemy, getTarget: not [3, ..] })
         .Select(static skill => $"getTarget of skill {skill.id} doesn't begin with 3"));
 
+    /// <summary>Moments of an action call effects only while it is one of skills; a pet comes with another one.</summary>
+    [Fact]
+    public void LetEveryBlowStrike() => Complaints.None(content.All<Skill>()
+        .Where(static skill => skill is { targetType: (int)SkillTargetType.Enemy, attAction: not "", effect: [] } && !ActionStatusName.IsSkillAction(skill.attAction))
+        .Select(static skill => $"skill {skill.id} has no effect, and its action {skill.attAction} calls none"));
+
     [Fact]
     public void HaveARowForEveryFeature()
     {
