@@ -97,8 +97,11 @@ public class CitySelectUI : UIBase<CitySelectUI>
 
     private void Choose(int cityID)
     {
-        MainTaskManager.Instance.LetTravel();
-        OnUnitClick(cityID);
+        if (target == 0) // once a way is being drawn no other town can be chosen
+        {
+            MainTaskManager.Instance.LetTravel();
+            OnUnitClick(cityID);
+        }
     }
 
     private void Go(int cityID)

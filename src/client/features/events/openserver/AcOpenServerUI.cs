@@ -94,7 +94,14 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
         {
             return false;
         }
-        CloseAsOver();
+        if (UIManagerControl.Instance.IsOpen("RewardUI"))
+        {
+            Close(); // the last reward has ended it
+        }
+        else
+        {
+            CloseAsOver();
+        }
         return true;
     }
 
