@@ -100,7 +100,7 @@ public sealed partial class GuildWarMatch
                 guildId = guild.Id,
                 guildName = guild.Name,
                 teamNum = people.Count,
-                totalFighting = people.Sum(role => server.Growth.Of(role)[AttrType.Fighting]),
+                totalFighting = people.Sum(role => Keenness.PowerOf(server, role)),
                 totalResource = ResourcesOf(guild),
             });
         }

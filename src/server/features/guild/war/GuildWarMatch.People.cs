@@ -135,6 +135,6 @@ public sealed partial class GuildWarMatch
         ComeUp(loser);
         Wait(loser);
 
-        double PowerOf(List<GuildWarFighter> side) => 1.0 + side.Sum(fighter => server.Growth.Of(fighter.Role)[AttrType.Fighting]);
+        double PowerOf(List<GuildWarFighter> side) => 1.0 + side.Sum(fighter => Keenness.PowerOf(server, fighter.Role));
     }
 }
