@@ -7,7 +7,7 @@ public sealed class TrialTests() : ServerTest(people: 10)
     private const int Trial = 12211;
 
     [Fact]
-    public void ADefeatThatBringsNothingIsNoneOfTheDaysPaidRuns()
+    public void ADefeatBringsNothingAndIsNoneOfTheDaysPaidRuns()
     {
         var ann = Come("ann", 30);
         ann.Send(new OrganizeTeamReq());
@@ -19,7 +19,12 @@ public sealed class TrialTests() : ServerTest(people: 10)
         {
             ann.Send(new EnterMultiPveReq { dungeonId = Trial });
             ann.Expect<SwitchMapRes>();
-            Server.Do(() => FightOf("ann").End(isWon));
+            Server.Do(() =>
+            {
+                var fight = FightOf("ann");
+                fight.Fighters.Where(static fighter => fighter.Camp != Fight.PlayerCamp).ToList().ForEach(fight.Slay);
+                fight.End(isWon);
+            });
             int paid = ann.Expect<MultiPveSettleNty>().items.Count > 0 ? 1 : 0;
             ann.Send(new LeaveMultiPveReq());
             ann.Expect<SwitchMapRes>();

@@ -27,10 +27,6 @@ public class WingPreviewCell : BaseUIBehaviour
     public void ShowButton(string button, Action? press)
     {
         ShowPart(button, press != null);
-        if (press != null)
-        {
-            SetText("txtCondition", ""); // it stands where the button comes
-        }
         FindComponent<ButtonCustom>(button).onClickCustom = _ => press!();
     }
 }

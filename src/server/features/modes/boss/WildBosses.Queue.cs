@@ -46,7 +46,7 @@ public sealed partial class WildBosses
         career = role.Career,
         hp = fighter?.Hp ?? 0,
         hpLmt = fighter?.HpLimit ?? 0,
-        fighting = (int)server.Growth.Of(role)[AttrType.Fighting],
+        fighting = (int)Keenness.PowerOf(server, role),
     };
 
     /// <summary>When everybody knows that a fight is over: a fight that its players have left ends without a word.</summary>

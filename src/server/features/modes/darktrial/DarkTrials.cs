@@ -128,7 +128,7 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
         }
     }
 
-    /// <summary>What has fallen stays with everybody who stayed; the grade pays those who have won.</summary>
+    /// <summary>Those who have won get what has fallen and what the grade pays. A defeat brings nothing, and uses up none of the day's paid runs.</summary>
     private void Settle(Fight fight, Run run, bool isWon)
     {
         int instance = fight.Plan.Instance;
@@ -137,11 +137,10 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
         foreach (var player in fight.Players)
         {
             var news = new MultiPveSettleNty { isWin = isWon };
-            if (run.Gains.TryGetValue(player, out var gains))
+            if (isWon && run.Gains.TryGetValue(player, out var gains))
             {
-                news.items.AddRange(server.Feature<Teams>().Pay(
-                    player, fight, isWon, gains.Concat(isWon ? rank.DropId.SelectMany(rule => server.Drops.Roll(player.Role, rule)) : [])));
-                Daily.Of(player, Kind).Used += news.items.Count > 0 ? 1 : 0; // a defeat can bring nothing
+                news.items.AddRange(server.Feature<Teams>().Pay(player, fight, isWon, gains.Concat(rank.DropId.SelectMany(rule => server.Drops.Roll(player.Role, rule)))));
+                Daily.Of(player, Kind).Used++;
                 player.Tell(Times(player));
             }
             player.Tell(news);
