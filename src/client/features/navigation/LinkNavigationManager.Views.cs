@@ -96,7 +96,13 @@ public static partial class LinkNavigationManager
         }
     }
 
-    public static void OpenLuckyWheelUI() => Open(SystemID.LuckyWheel, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
+    public static void OpenLuckyWheelUI()
+    {
+        if (IsOpen(SystemID.LuckyWheel) && IsItsDay(LuckyWheelManager.Instance.IsOpen))
+        {
+            OpenDailyWheelUI();
+        }
+    }
 
     public static void OpenDailyWheelUI() => Open(0, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
@@ -106,7 +112,13 @@ public static partial class LinkNavigationManager
 
     public static void OpenHolidayActivityUI() => OpenInFront(SystemID.MayHoliday, "HolidayUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
-    public static void OpenBigWheelUI() => Open(SystemID.BigWheel, "BigWheelUI", UINodesManager.NormalUIRoot, true, UIType.Pop);
+    public static void OpenBigWheelUI()
+    {
+        if (IsOpen(SystemID.BigWheel) && IsItsDay(BigWheelManager.Instance.BigWheelInfo is { isOpen: true }))
+        {
+            Open(0, "BigWheelUI", UINodesManager.NormalUIRoot, true, UIType.Pop);
+        }
+    }
 
     public static void OpenAcOpenServerUI() => OpenInFront(SystemID.KaiFuHuoDong, "AcOpenServerUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
 
@@ -211,6 +223,17 @@ public static partial class LinkNavigationManager
     }
 
     private static void OpenVipCard(int mode) => Open(0, "VipTasteCardUI", UINodesManager.MiddleUIRoot, false, UIType.Pop, mode);
+
+    /// <summary>Links lead to events on other days, too.</summary>
+    private static bool IsItsDay(bool isOn)
+    {
+        const int NotNow = 513526;
+        if (!isOn)
+        {
+            Toast.Show(NotNow);
+        }
+        return isOn;
+    }
 
     /// <summary>The player may enter the system; otherwise a toast has said why not. 0 asks nothing.</summary>
     private static bool IsOpen(int systemId) => systemId == 0 || SystemOpenManager.Instance.IsSystemClickOpen(systemId, 0, true);

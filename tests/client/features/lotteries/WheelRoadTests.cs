@@ -48,6 +48,9 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         SkipTo(DayOfWeek.Tuesday);
         person.WaitFor("the machine", static () => DrawMachineManager.Instance.ActIsOpen && !LuckyWheelManager.Instance.IsOpen);
         person.WaitFor("the town, without what is over", () => screen.Shows("TownUI") && !screen.Shows("LuckyWheelUI") && person.Find("LuckyWheelButton") is null);
+        LinkNavigationManager.OpenLuckyWheelUI();
+        LinkNavigationManager.OpenBigWheelUI();
+        Assert.False(screen.Shows("LuckyWheelUI") || screen.Shows("BigWheelUI"));
         LinkNavigationManager.OpenDrawMachineUI();
         long gold = EntityWorld.Instance.EntSelf.Gold;
         person.Click("LuckyButton");
