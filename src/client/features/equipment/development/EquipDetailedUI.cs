@@ -145,7 +145,6 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
             ShowPart(way.Panel, each == state);
             FindComponent<TabItemBase>(way.Button).SetSelect((int)state);
         }
-        ShowPart("EquipStarUpCenter", state == EquipDetailedUIState.EquipStarUp);
         ShowPart("OperateTip", Ways[state].Hint > 0);
         SetText("OperateTipText", Ways[state].Hint > 0 ? Words.Of(Ways[state].Hint) : "");
         SetPanel();
@@ -155,7 +154,13 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
     private void SetPanel()
     {
         ShowCenter();
-        switch (currentEquipDetailedUIState)
+        var state = currentEquipDetailedUIState;
+        var isBare = Worn is null
+            && state is EquipDetailedUIState.EquipStrengthen or EquipDetailedUIState.EquipStarUp or EquipDetailedUIState.EquipEnchantment;
+        ShowPart("NothingWorn", isBare);
+        ShowPart(Ways[state].Panel, !isBare);
+        ShowPart("EquipStarUpCenter", !isBare && state == EquipDetailedUIState.EquipStarUp);
+        switch (state)
         {
             case EquipDetailedUIState.EquipStrengthen:
                 RefreshRightStrengthen();
