@@ -97,6 +97,10 @@ public class CitySelectUI : UIBase<CitySelectUI>
 
     private void Choose(int cityID)
     {
+        if (target != 0)
+        {
+            return; // a press more doesn't end the task that leads there
+        }
         MainTaskManager.Instance.LetTravel();
         OnUnitClick(cityID);
     }
