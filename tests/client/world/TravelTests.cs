@@ -74,6 +74,20 @@ public sealed class TravelTests() : TownGame(
         Assert.Equal(Towns.First, CityManager.Instance.CurrentCityID);
     }
 
+    /// <summary>Whoever is led to another town may press it, too.</summary>
+    [Fact]
+    public void APressOnTheMapDoesNotEndTheWayThatItDraws()
+    {
+        UIManagerControl.Instance.OpenUI("CitySelectUI");
+        Player.Step(3);
+        Self.NavigateToPoint(10003, Vector3.Zero, 0, null);
+        var map = CitySelectUI.Instance!;
+        map.OnUnitClick(10003);
+        var town = map.SceneObject.GetComponentsInChildren<ButtonCustom>(true).First(static button => button.SceneObject.Name == "CitySelectUnitBtn");
+        town.onClickCustom!(town.SceneObject);
+        Assert.Equal((true, 10003), (Self.IsNavNeedChangeScene, Self.NavToScene));
+    }
+
     private void WaitForTown(int scene) => Player.WaitFor(
         $"the town {scene}",
         () => MySceneManager.Instance is { IsSceneExist: true } scenes && scenes.CurSceneID == scene && !screen.Shows("LoadingUI") && screen.Shows("TownUI")

@@ -97,11 +97,12 @@ public class CitySelectUI : UIBase<CitySelectUI>
 
     private void Choose(int cityID)
     {
-        if (target == 0) // once a way is being drawn no other town can be chosen
+        if (target != 0)
         {
-            MainTaskManager.Instance.LetTravel();
-            OnUnitClick(cityID);
+            return; // a press more doesn't end the task that leads there
         }
+        MainTaskManager.Instance.LetTravel();
+        OnUnitClick(cityID);
     }
 
     private void Go(int cityID)
