@@ -1,3 +1,5 @@
+using Package;
+
 namespace Practice.Tests;
 
 public sealed class CalendarTests : IDisposable
