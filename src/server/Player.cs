@@ -23,6 +23,9 @@ public sealed class Player(PracticeServer server)
     /// <summary>Signed in on the server that several share, as well as at home.</summary>
     public bool IsAbroad => Cross?.Link != null;
 
+    /// <summary>What its client adds to UTC, in seconds.</summary>
+    internal int ClockOffset { get; set; }
+
     /// <summary>When the data link was last lost.</summary>
     internal DateTime LostAt { get; set; }
 

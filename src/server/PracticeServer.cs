@@ -399,5 +399,5 @@ public sealed class PracticeServer : IDisposable
         SetClocks(); // clients ask again for what is counted by days
     }
 
-    private void SetClocks() => players.ForEach(player => player.Send(new ClientCheckTimeRes { serverTime = Time.Second }));
+    private void SetClocks() => players.ForEach(Feature<ServerClock>().Set);
 }

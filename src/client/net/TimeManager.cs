@@ -137,6 +137,7 @@ public class TimeManager : BaseSubSystemManager
     protected override void AddListener()
     {
         NetworkManager.AddListenEvent<ClientCheckTimeRes>(OnSyncServerTimeRes, ServerType.Data);
+        NetworkManager.AddListenEvent<ClockOffsetNty>((_, down) => SetServerSecondOffset(down?.secondOffset ?? ServerSecondOffset), ServerType.Data); // the time follows
         Listen(TimeManagerProtectedEvent.UnscaleSecondUpdate, CalculateUnscaleServerTime);
         Listen(TimeManagerProtectedEvent.ScaleSecondUpdate, CalculateScaleServerTime);
     }

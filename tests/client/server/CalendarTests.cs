@@ -1,3 +1,5 @@
+using Package;
+
 namespace Practice.Tests;
 
 public sealed class CalendarTests : IDisposable
@@ -61,5 +63,15 @@ public sealed class CalendarTests : IDisposable
         summer.Step(86400);
         Assert.Equal(["Sun 12:00", "Sun 20:00 True", "Sun 20:30 False"], heard);
         Assert.Equal((day + 1, day, time.Second - (13 * 3600)), (time.Day, time.DayOf(time.Second - 86400), time.Last(["09:00"])));
+    }
+
+    [Fact]
+    public void WhoPlaysOnHearsOfSummerTime()
+    {
+        using var summer = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 3, 30, 22, 0, 0, DateTimeKind.Utc), Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin") });
+        summer.Start();
+        using var client = WireClient.InGame(summer, "ann");
+        summer.Skip(TimeSpan.FromHours(4));
+        Assert.Equal(7200, client.Expect<ClockOffsetNty>().secondOffset);
     }
 }

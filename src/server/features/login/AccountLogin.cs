@@ -35,6 +35,7 @@ public sealed class AccountLogin(PracticeServer server) : IFeature
         player.Account = account;
         player.Data!.OfferToken();
         player.Send(Accepted(account));
+        player.ClockOffset = server.Time.ZoneSeconds;
         server.ClientRecognised(player.Data.Link!);
     }
 

@@ -215,8 +215,8 @@ public sealed class DeveloperLines(PracticeServer server) : IFeature
 
     private TimeSpan Until(TimeSpan hour)
     {
-        var span = server.Time.UntilMidnight - TimeSpan.FromDays(1) + hour;
-        return span > TimeSpan.Zero ? span : span + TimeSpan.FromDays(1);
+        var next = server.Time.Clock.Date + hour;
+        return server.Time.Until(next > server.Time.Clock ? next : next.AddDays(1));
     }
 
     private static TimeSpan Span(string word)
