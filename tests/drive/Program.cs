@@ -47,7 +47,13 @@ using (var host = new EngineHost(options.Host))
     options.Apply();
     new StartUpCommand().Execute(null);
     using var hand = new DesktopHand(options.Host.Title);
-    var player = new Person(host) { Pause = TimeSpan.FromMilliseconds(5), Hand = hand, FramesOfPicture = isMemory && args is not [.., "fights"] ? 1 : 6 };
+    var player = new Person(host)
+    {
+        Pause = TimeSpan.FromMilliseconds(5),
+        WaitsFor = isByLines ? TimeSpan.FromSeconds(20) : Patience.Span, // who gives the lines looks himself
+        Hand = hand,
+        FramesOfPicture = isMemory && args is not [.., "fights"] ? 1 : 6,
+    };
     try
     {
         var road = new Road(player, hand, host, screen);

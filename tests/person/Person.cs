@@ -27,6 +27,9 @@ public sealed class Person(EngineHost host)
     /// <summary>Between two frames; with a real server the world needs real time.</summary>
     public TimeSpan Pause { get; init; }
 
+    /// <summary>How long it waits with a real server, when the game's own time is over.</summary>
+    public TimeSpan WaitsFor { get; init; } = Patience.Span;
+
     public Hand Hand { get; init; } = new();
 
     /// <summary>How many frames share a picture, for a processor that draws needs most of its time for that.</summary>
@@ -83,7 +86,7 @@ public sealed class Person(EngineHost host)
             var start = Stopwatch.GetTimestamp();
             for (var left = seconds; !condition(); left -= Frame)
             {
-                if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start) > Patience.Span))
+                if (left <= 0 && (Pause == TimeSpan.Zero || Stopwatch.GetElapsedTime(start) > WaitsFor))
                 {
                     throw new TimeoutException($"waited in vain for {what}{string.Concat(errors)}");
                 }

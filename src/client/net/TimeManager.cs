@@ -1,3 +1,4 @@
+using System.Globalization;
 using Package;
 
 namespace Game;
@@ -137,7 +138,7 @@ public class TimeManager : BaseSubSystemManager
     protected override void AddListener()
     {
         NetworkManager.AddListenEvent<ClientCheckTimeRes>(OnSyncServerTimeRes, ServerType.Data);
-        NetworkManager.AddListenEvent<ClockOffsetNty>((_, down) => SetServerSecondOffset(down?.secondOffset ?? ServerSecondOffset), ServerType.Data); // the time follows
+        NetworkManager.AddListenEvent<KorrinTimeRes>(OnServerClock, ServerType.Data);
         Listen(TimeManagerProtectedEvent.UnscaleSecondUpdate, CalculateUnscaleServerTime);
         Listen(TimeManagerProtectedEvent.ScaleSecondUpdate, CalculateScaleServerTime);
     }
@@ -147,6 +148,20 @@ public class TimeManager : BaseSubSystemManager
         if (state == 0 && down is not null)
         {
             ServerSyncTime(down.serverTime);
+        }
+    }
+
+    /// <summary>
+    /// Summer time may have begun or ended since the login: the server then sends its wall clock right behind its seconds.
+    /// At other times the seconds may be old, and say nothing about the offset.
+    /// </summary>
+    private void OnServerClock(short state, KorrinTimeRes down)
+    {
+        const int Quarter = 900; // offsets are whole quarters of an hour; the rest is the message's way
+        if (state == 0 && UnscaleServerSecond - LastSyncServerSecond <= 1 && DateTime.TryParse(down?.str_time, CultureInfo.InvariantCulture, out var clock))
+        {
+            SetServerSecondOffset((int)Math.Round((clock - CalculateServerTimeBySecond(UnscaleServerSecond)).TotalSeconds / Quarter) * Quarter);
+            ServerSyncTime(UnscaleServerSecond);
         }
     }
 

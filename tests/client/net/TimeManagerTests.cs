@@ -56,6 +56,16 @@ public sealed class TimeManagerTests : IDisposable
     }
 
     [Fact]
+    public void TheServersWallClockTellsOfSummerTime()
+    {
+        rig.LogIn("ann");
+        clock.ForceSyncTime(0);
+        rig.Server.Do(static server => server.Players[0].Send(new KorrinTimeRes { str_time = "1970-01-01 02:00:04" }));
+        rig.Until(() => clock.ServerSecondOffset == 7200, "the offset");
+        Assert.Equal(2, clock.PreciseServerTime.Hour);
+    }
+
+    [Fact]
     public void SecondsPassOnBothClocks()
     {
         clock.SetServerSecondOffset(28800);

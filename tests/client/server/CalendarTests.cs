@@ -72,6 +72,6 @@ public sealed class CalendarTests : IDisposable
         summer.Start();
         using var client = WireClient.InGame(summer, "ann");
         summer.Skip(TimeSpan.FromHours(4));
-        Assert.Equal(7200, client.Expect<ClockOffsetNty>().secondOffset);
+        Assert.Equal("2030-03-31 04:00:00", client.Expect<KorrinTimeRes>().str_time);
     }
 }

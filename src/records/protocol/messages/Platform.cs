@@ -156,15 +156,6 @@ public class ClientCheckTimeRes : Record
     [ProtoMember(1)] public int serverTime { get; set; }
 }
 
-/// <summary>Summer time has begun or ended since the login.</summary>
-[ProtoContract, ForSend(31000), ForRecv(31000)]
-public class ClockOffsetNty : Record
-{
-    public const short OP = 31000;
-
-    [ProtoMember(1)] public int secondOffset { get; set; }
-}
-
 [ProtoContract, ForSend(485), ForRecv(485)]
 public class UpdateToken : Record
 {

@@ -4,23 +4,21 @@ namespace Practice;
 
 public sealed class ServerClock(PracticeServer server) : IFeature
 {
+    private KorrinTimeRes WallClock => new() { str_time = server.Time.Clock.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture) };
+
     public void Register(Answers on)
     {
-        var time = server.Time;
         on.Opening<ClientCheckTimeReq>((player, _) => Set(player));
-        on.Request<AbroadKorrinTimeReq, KorrinTimeRes>((_, _) => new KorrinTimeRes
-        {
-            str_time = time.Clock.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
-        });
+        on.Request<AbroadKorrinTimeReq, KorrinTimeRes>((_, _) => WallClock);
     }
 
     internal void Set(Player player)
     {
+        player.Send(new ClientCheckTimeRes { serverTime = server.Time.Second });
         if (player.ClockOffset != server.Time.ZoneSeconds)
         {
             player.ClockOffset = server.Time.ZoneSeconds;
-            player.Send(new ClockOffsetNty { secondOffset = player.ClockOffset });
+            player.Send(WallClock); // from which the client learns of summer time
         }
-        player.Send(new ClientCheckTimeRes { serverTime = server.Time.Second });
     }
 }
