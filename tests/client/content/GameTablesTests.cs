@@ -67,6 +67,12 @@ public class GameTablesTests
         .Where(static skill => skill is { targetType: (int)SkillTargetType.Enemy, attAction: not "", effect: [] } && !ActionStatusName.IsSkillAction(skill.attAction))
         .Select(static skill => $"skill {skill.id} has no effect, and its action {skill.attAction} calls none"));
 
+    /// <summary>Below a "for" of the table's file, the place for the name would become a number.</summary>
+    [Fact]
+    public void NameWhoFallsBesideOne() => Complaints.None(content.All<JJiaoSeSheZhi>()
+        .Where(role => role.dieTips > 0 && content.Row<ZhanDouXinXi>(role.dieTips)?.info.Contains("{0}") != true)
+        .Select(static role => $"text {role.dieTips} has no place for the name"));
+
     [Fact]
     public void HaveARowForEveryFeature()
     {
