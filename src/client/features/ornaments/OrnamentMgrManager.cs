@@ -113,6 +113,11 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
         Answer<PushAddMagicInfo>(down =>
         {
             Replace(down.magic);
+            if (down.magic.magicId == CurMagicID)
+            {
+                Send_MagicWashInfoReq(CurMagicID); // nothing was asked while it wasn't there
+                Send_MagicInlayStoneInfoReq(CurMagicID);
+            }
             RideObtainUIView.RefreshOrnamentUI(down.magic.magicId, down.magic.magicLv, "");
         });
         Answer<PushAddMagicFailInfo>(static down =>

@@ -10,7 +10,8 @@ public class WingPreviewOneUI : UIBase<WingPreviewOneUI>
             return;
         }
         var cell = view.FindComponent<WingPreviewCell>("Cell");
-        cell.Show(row.model, TextColorMgr.GetColorByQuality(row.name, row.color));
+        var gains = AttrUtility.GetAllStandardAddDesc(WingManager.GetWingLvInfo(wingId, 1)?.templateId ?? 0);
+        cell.Show(row.model, TextColorMgr.GetColorByQuality(row.name, row.color), string.Join("  ", gains));
         if (WingManager.GetWingLv(wingId) == 0)
         {
             cell.ShowWay(row);

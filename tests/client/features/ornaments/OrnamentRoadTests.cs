@@ -18,11 +18,12 @@ public sealed class OrnamentRoadTests() : TownGame(new Practice.Role { Id = 1_70
         var person = screen.Player;
         Do((server, role) => server.Playing(role.Id)!.Give([(CrownBox, 1), (Hairpin, 30), (Oil, 30), (GreenStone, 2)]));
         person.WaitFor("the things", static () => BackpackManager.Instance.OnGetGoodCount(GreenStone) == 2);
+        LinkNavigationManager.OpenOrnamentMgrUI(0);
+        person.WaitFor("the window, still without it", () => screen.Shows("OrnamentMgrUI"));
         BackpackManager.Instance.SendUseGood(Ask(static role => role.Own<Bag>().Stacks.Find(static stack => stack.Item == CrownBox)!.Id), 1, 0);
         person.Click("BtnConfirm", "RideObtainUI");
         long power = EntityWorld.Instance.EntSelf.Fighting;
 
-        LinkNavigationManager.OpenOrnamentMgrUI(0);
         person.Click("btnActivate");
         person.WaitFor("it on the head", static () => EntityWorld.Instance.EntSelf.ExteriorUnit.MagicID == 42001);
         person.Click("btnStrengthen");

@@ -81,7 +81,7 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
     protected override void AddListeners()
     {
         Listen<bool>(EventNames.OnGetEquipAdvancedRes, _ => Refresh());
-        Listen(EventNames.EquipEquipmentSucess, RefreshPiece);
+        Listen(EventNames.EquipEquipmentSucess, Refresh); // another piece can be forged, or no longer
         Listen(EventNames.EquipDetailedShouldCheckBadge, CheckBadge);
         Listen(EventNames.OnGetBuyGoldRes, RefreshPiece);
         Listen(ParticularCityAttrChangedEvent.GoldChanged, () =>
