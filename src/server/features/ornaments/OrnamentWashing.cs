@@ -69,16 +69,15 @@ public sealed class OrnamentWashing(PracticeServer server) : IFeature
         var row = RowOf(magic.Id);
         bool isOrdinary = ask.operateType == Ordinary;
         int times = isOrdinary ? 1 : ask.washNum is 1 or 10 ? ask.washNum : throw new Refusal(Status.MAGIC_WASH_NUM_ERROR);
-        if (!isOrdinary && row.attrType.Zip(row.attrMaxLimit).All(each => magic.Washed.GetValueOrDefault(each.First) >= each.Second))
+        var most = row.attrType.Zip(row.attrMaxLimit).ToDictionary(static each => each.First, static each => each.Second);
+        var values = isOrdinary ? most.ToDictionary(static each => each.Key, each => server.Random.Next(each.Value + 1)) : new(magic.Washed);
+        if (!isOrdinary)
         {
-            throw new Refusal(Status.MAGIC_WASH_ATTR_MAX);
+            times = Raise(values, most, times);
         }
 
         var (items, counts) = isOrdinary ? (row.commonCost, row.commonNum) : (row.seniorCost, row.seniroNum);
         player.Pay(items.Zip(counts, (item, count) => (item, (long)count * times)));
-        var values = row.attrType.Zip(row.attrMaxLimit).ToDictionary(static each => each.First, each => isOrdinary
-            ? server.Random.Next(each.Second + 1)
-            : Math.Min(each.Second, magic.Washed.GetValueOrDefault(each.First) + Enumerable.Range(0, times).Sum(_ => Rise(each.Second))));
         if (isOrdinary)
         {
             magic.Waiting = values;
@@ -96,6 +95,20 @@ public sealed class OrnamentWashing(PracticeServer server) : IFeature
             washFight = PowerOf(values),
             washAllAttr = { Attributes(row, values) },
         };
+    }
+
+    /// <returns>how many washes it took, at most as many as were asked for: those beyond the best aren't paid</returns>
+    private int Raise(Dictionary<int, int> values, Dictionary<int, int> most, int times)
+    {
+        int done = 0;
+        for (; done < times && most.Any(each => values.GetValueOrDefault(each.Key) < each.Value); done++)
+        {
+            foreach (var (type, limit) in most)
+            {
+                values[type] = Math.Min(limit, values.GetValueOrDefault(type) + Rise(limit));
+            }
+        }
+        return done > 0 ? done : throw new Refusal(Status.MAGIC_WASH_ATTR_MAX);
     }
 
     private int Rise(int most) => (int)Math.Ceiling(most * server.Random.Next(Best + 1) / 100.0);
