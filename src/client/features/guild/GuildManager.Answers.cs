@@ -135,7 +135,10 @@ public partial class GuildManager
         switch (state)
         {
             case Status.SUCCESS:
-                Toast.Show(AppliedText);
+                if (Instance.MyGuildnfo == null) // some guilds take in whoever fits, and he is welcomed
+                {
+                    Toast.Show(AppliedText);
+                }
                 break;
             case Status.GUILD_IS_FULL:
                 Toast.Show(GetTipContentByKey("full"));

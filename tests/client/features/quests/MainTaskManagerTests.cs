@@ -152,6 +152,17 @@ public sealed class MainTaskManagerTests : IDisposable
         }
     }
 
+    /// <summary>There is nobody to walk to.</summary>
+    [Fact]
+    public void APressTakesAQuestThatNobodyGivesWhenItHasntTakenItself()
+    {
+        Tables.Fill(new RenWuPeiZhi { id = First, type = 1, target = { 1 }, quickReceive = 1 });
+        Push(First, TaskCanAccept);
+        using var log = new LogRecorder();
+        Manager.ExecuteTask(Manager.GetTask(First), false, true);
+        Assert.Contains(log.Infos, static line => line.StartsWith($"<请求接受[{First}]", StringComparison.Ordinal));
+    }
+
     /// <summary>Each time other tasks are offered, some of them at another place than before.</summary>
     [Fact]
     public void EachPlaceOfTheBoardKeepsItsOwnTask()

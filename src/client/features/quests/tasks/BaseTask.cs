@@ -248,7 +248,7 @@ public partial class BaseTask : IDisposable
         {
             return;
         }
-        if (!Manager.HasNpcId(row.linkNpc1))
+        if (row.linkNpc1 > 0 && !Manager.HasNpcId(row.linkNpc1))
         {
             GoTo(row.linkNpc1, isFastNav);
         }
