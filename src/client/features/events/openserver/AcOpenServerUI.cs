@@ -18,6 +18,7 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
     private ChoiceList<AcOpenServerBtnItem, KaiFuHuoDong> activityTypes;
     private ListPool upWayListPool;
     private TimeCountDown? activityRemainCD;
+    private int shownType;
 
     private static AcOpenServerManager Manager => AcOpenServerManager.Instance;
 
@@ -124,6 +125,11 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
         UpdateMyTargetInfo(type);
         UpdateActivityCountDown(type);
         UpdateUpWayListByType(type);
+        if (type != shownType)
+        {
+            shownType = type;
+            FindComponent<ScrollView>("Goals").VerticalNormalizedPosition = 1;
+        }
     }
 
     private void UpdateUIByType(int type)
