@@ -166,9 +166,17 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
         activityRemainCD = null;
     }
 
-    private void ShowTime() => SetText("RemainTimeCDText", $"<color=#FFEBD2>{activityRemainCD?.GetTime()}</color>");
+    private void ShowTime()
+    {
+        ShowPart("RemainTimeCDTextName", true);
+        SetText("RemainTimeCDText", $"<color=#FFEBD2>{activityRemainCD?.GetTime()}</color>");
+    }
 
-    private void ShowOver() => SetText("RemainTimeCDText", $"<color=#ff0000>{Words.Of(OverText)}</color>");
+    private void ShowOver()
+    {
+        ShowPart("RemainTimeCDTextName", false);
+        SetText("RemainTimeCDText", $"<color=#ff0000>{Words.Of(OverText)}</color>");
+    }
 
     private void UpdateUpWayListByType(int type)
     {
