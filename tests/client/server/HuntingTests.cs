@@ -49,6 +49,25 @@ public sealed class HuntingTests : ServerTest
         Assert.Equal((5400, 40), (Ann.Own<HuntBook>().Left, Ann.Has(Currency.Diamond)));
     }
 
+    /// <summary>Only the boss that comes by chance leaves experience.</summary>
+    [Fact]
+    public void TheStrongOnesOfAWaveArentItsBoss()
+    {
+        Enter(ann, Open);
+        BeatTo(4);
+        Fighter FindStrong() => Fight.Fighters.FirstOrDefault(static fighter => fighter.Monster?.monstertype == 2);
+        long Experience() => Ann.Own<HuntBook>().Bag[1];
+        long before = Experience();
+        var strong = FindStrong();
+        for (int moments = 0; strong == null && moments < 20; moments++)
+        {
+            Server.Step(0.5);
+            strong = FindStrong();
+        }
+        Server.Do(() => Fight.Slay(strong));
+        Assert.Equal(before, Experience());
+    }
+
     /// <summary>Ten minutes before midnight and five after it.</summary>
     [Fact]
     public void WhoHuntsThroughTheNightPaysFromBothDays()

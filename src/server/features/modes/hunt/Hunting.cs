@@ -166,7 +166,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
             {
                 if (fallen.Monster != null)
                 {
-                    Reward(fight, player => (fallen.IsBoss ? area.dropBossId : area.dropId).SelectMany(rule => server.Drops.Roll(player.Role, rule)));
+                    Reward(fight, player => (fallen.Monster.id == area.refreshBossId ? area.dropBossId : area.dropId).SelectMany(rule => server.Drops.Roll(player.Role, rule)));
                 }
             },
             Ended = static (_, _) => { },

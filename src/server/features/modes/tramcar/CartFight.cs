@@ -193,6 +193,7 @@ internal sealed class Raid(PracticeServer server, Cart cart, Role robber, Action
         FarPoint = Guards,
         Comes = (_, fighter) =>
         {
+            Keenness.Raise(server, fighter);
             if (fighter.Camp == Fight.MonsterCamp)
             {
                 fighter.Attributes[AttrType.Atk] /= Weakness;
