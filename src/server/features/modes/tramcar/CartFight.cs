@@ -183,6 +183,9 @@ internal sealed class Raid(PracticeServer server, Cart cart, Role robber, Action
     /// <summary>A guard and his pets strike so much softer: he is to be passed, not to be beaten.</summary>
     private const int Weakness = 3;
 
+    /// <summary>The cart stands, and takes so much more than one that walks.</summary>
+    private const int Toughness = 2;
+
     private Fighter? ox;
 
     public FightPlan Plan => new(cart.Road.area + RaidsFrom)
@@ -197,6 +200,10 @@ internal sealed class Raid(PracticeServer server, Cart cart, Role robber, Action
             if (fighter.Camp == Fight.MonsterCamp)
             {
                 fighter.Attributes[AttrType.Atk] /= Weakness;
+            }
+            if (fighter.Monster?.id == cart.Load.id)
+            {
+                fighter.Hp = fighter.Attributes[AttrType.RealHpLmt] = fighter.Attributes[AttrType.HpLmt] *= Toughness;
             }
         },
         WaveBegan = (fight, _) => ox = fight.Summon(cart.Load.id, cart.Owner.Level, Fight.MonsterCamp, server.Content.Point(fight.Scene, Place)),
