@@ -19,6 +19,7 @@ public partial class ClientApp : Behaviour
     private double unScaleEscapeTime;
     private double scaleEscapeTime;
     private float lastCheckExitApplicationTime;
+    private bool hasManagers;
 
     public static ClientApp Instance { get; private set; }
 
@@ -102,8 +103,11 @@ public partial class ClientApp : Behaviour
             });
             yield break;
         }
-        Log.Info("==>AsyncInit.InitManager");
-        InitManager();
+        if (!hasManagers) // the publisher's logout can start a second way here: all would hear everything twice
+        {
+            Log.Info("==>AsyncInit.InitManager");
+            InitManager();
+        }
         PreloadingUIView.SetProgressInSmooth(1);
         Log.Info("==>AsyncInit.LoginUI");
         yield return null;
@@ -154,6 +158,7 @@ public partial class ClientApp : Behaviour
 
     public void InitManager()
     {
+        hasManagers = true;
         NetworkService.Instance.Init();
         SceneLoadedUIManager.Instance.Init();
         BaseServiceMgr.InitManagers();
@@ -172,6 +177,7 @@ public partial class ClientApp : Behaviour
 
     public void Release()
     {
+        hasManagers = false;
         NetworkManager.Instance.ShutDownAllServer();
         NetworkService.Instance.Release();
         BaseServiceMgr.ReleaseManagers();
