@@ -10,7 +10,7 @@ public sealed class ViewStackTests : IDisposable
     public ViewStackTests()
     {
         SystemConfig.IsGuideSystemOn = false; // it looks for its tables whenever a view comes or goes
-        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Other", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
+        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Other", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("TeamStartFightReplyUI", "UIBase").AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
         StartScene.Build();
         CamerasMgr.InitMainCamera();
         UINodesManager.InitUICanvas();
@@ -238,6 +238,19 @@ public sealed class ViewStackTests : IDisposable
         Assert.Equal(1, shown);
         UIQueueManager.Instance.Release();
         EntityWorld.Instance.EntSelf = null;
+    }
+
+    [Fact]
+    public void WhatCoversTheTownWaitsForTheAnswerToTheTeam()
+    {
+        var shown = 0;
+        var question = Open("TeamStartFightReplyUI", UIType.NonPush);
+        UIQueueManager.Instance.WhenInTown(false, () => shown++);
+        Open("A", UIType.NonPush).Show(false);
+        Assert.Equal(0, shown);
+        question.Show(false);
+        Assert.Equal(1, shown);
+        UIQueueManager.Instance.Release();
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public enum PopPriority
 /// </summary>
 public class UIQueueManager
 {
+    /// <summary>The team waits for the player's answer: nothing may cover it.</summary>
+    private const string ReadyCheck = "TeamStartFightReplyUI";
+
     private static UIQueueManager instance;
 
     public bool Islocked;
@@ -87,10 +90,16 @@ public class UIQueueManager
 
         void Open()
         {
-            if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
+            if (EntityWorld.Instance.EntSelf is { IsInBattle: true } || InstanceManager.IsCurrentInBattle)
             {
                 WhenInTown(true, action);
                 GoOn();
+                return;
+            }
+            if (UIManagerControl.Instance.IsOpen(ReadyCheck))
+            {
+                Islocked = false;
+                Push(Open, PopPriority.Normal, PopCondition.None);
                 return;
             }
             action();
