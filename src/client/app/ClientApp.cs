@@ -19,7 +19,6 @@ public partial class ClientApp : Behaviour
     private double unScaleEscapeTime;
     private double scaleEscapeTime;
     private float lastCheckExitApplicationTime;
-    private bool hasManagers;
 
     public static ClientApp Instance { get; private set; }
 
@@ -103,11 +102,8 @@ public partial class ClientApp : Behaviour
             });
             yield break;
         }
-        if (!hasManagers) // the publisher's logout can start a second way here: all would hear everything twice
-        {
-            Log.Info("==>AsyncInit.InitManager");
-            InitManager();
-        }
+        Log.Info("==>AsyncInit.InitManager");
+        InitManager();
         PreloadingUIView.SetProgressInSmooth(1);
         Log.Info("==>AsyncInit.LoginUI");
         yield return null;
@@ -158,7 +154,6 @@ public partial class ClientApp : Behaviour
 
     public void InitManager()
     {
-        hasManagers = true;
         NetworkService.Instance.Init();
         SceneLoadedUIManager.Instance.Init();
         BaseServiceMgr.InitManagers();
@@ -171,13 +166,13 @@ public partial class ClientApp : Behaviour
     /// <summary>Back to the login view: drops everything of the account and starts up again, without the movie.</summary>
     public void ReInit()
     {
+        StopAllRoutines(); // the publisher's logout can ask twice: with two ways to the login all would hear everything twice
         Release();
         StartRoutine(AsyncInit(false));
     }
 
     public void Release()
     {
-        hasManagers = false;
         NetworkManager.Instance.ShutDownAllServer();
         NetworkService.Instance.Release();
         BaseServiceMgr.ReleaseManagers();

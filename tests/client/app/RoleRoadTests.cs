@@ -190,7 +190,7 @@ public sealed class RoleRoadTests : IDisposable
         var player = Start();
         WaitForList();
         ClientApp.Instance.ReInit();
-        player.Step(2);
+        player.Step(5);
         ClientApp.Instance.ReInit();
         player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
         screen.LogIn("ann");
