@@ -10,7 +10,7 @@ public sealed class ViewStackTests : IDisposable
     public ViewStackTests()
     {
         SystemConfig.IsGuideSystemOn = false; // it looks for its tables whenever a view comes or goes
-        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Other", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("TeamStartFightReplyUI", "UIBase").AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
+        content.AddView("A").AddView("B").AddView("C").AddView("Brittle", nameof(BrittleView)).AddView("Hub", nameof(HubView), "Place").AddView("Other", nameof(HubView), "Place").AddView("Paged", nameof(PagedView)).AddView("WaitingUI", "WaitingUIView", "Mask").AddCanvases().Start();
         StartScene.Build();
         CamerasMgr.InitMainCamera();
         UINodesManager.InitUICanvas();
@@ -244,12 +244,14 @@ public sealed class ViewStackTests : IDisposable
     public void WhatCoversTheTownWaitsForTheAnswerToTheTeam()
     {
         var shown = 0;
-        var question = Open("TeamStartFightReplyUI", UIType.NonPush);
+        var question = Open("B", UIType.NonPush);
+        UIQueueManager.Instance.IsTownTaken = static () => IsOpen("B");
         UIQueueManager.Instance.WhenInTown(false, () => shown++);
         Open("A", UIType.NonPush).Show(false);
         Assert.Equal(0, shown);
         question.Show(false);
         Assert.Equal(1, shown);
+        UIQueueManager.Instance.IsTownTaken = null;
         UIQueueManager.Instance.Release();
     }
 

@@ -12,9 +12,6 @@ public enum PopPriority
 /// </summary>
 public class UIQueueManager
 {
-    /// <summary>The team waits for the player's answer: nothing may cover it.</summary>
-    private const string ReadyCheck = "TeamStartFightReplyUI";
-
     private static UIQueueManager instance;
 
     public bool Islocked;
@@ -23,6 +20,9 @@ public class UIQueueManager
     private readonly List<QueueUnit> m_actionlist = new();
 
     public static UIQueueManager Instance => instance ??= new UIQueueManager();
+
+    /// <summary>The town has something that may not be covered. The view that it is asks the queue again when it closes.</summary>
+    public Func<bool>? IsTownTaken { get; set; }
 
     /// <summary>The player looks at one of them, or another is about to come.</summary>
     public bool IsBusy => Islocked || m_actionlist.Exists(static unit => unit.condition == PopCondition.None);
@@ -90,13 +90,13 @@ public class UIQueueManager
 
         void Open()
         {
-            if (EntityWorld.Instance.EntSelf is { IsInBattle: true } || InstanceManager.IsCurrentInBattle)
+            if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
             {
                 WhenInTown(true, action);
                 GoOn();
                 return;
             }
-            if (UIManagerControl.Instance.IsOpen(ReadyCheck))
+            if (IsTownTaken?.Invoke() == true)
             {
                 Islocked = false;
                 Push(Open, PopPriority.Normal, PopCondition.None);
