@@ -183,6 +183,25 @@ public sealed class RoleRoadTests : IDisposable
         Assert.True(left[^1].Memory < left[1].Memory + 1_000_000);
     }
 
+    [Fact]
+    public void WhoGoesBackToTheLoginTwiceAtOnceHearsEverythingOnce()
+    {
+        Add(ann);
+        var player = Start();
+        WaitForList();
+        ClientApp.Instance.ReInit();
+        player.Step(5);
+        ClientApp.Instance.ReInit();
+        player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
+        screen.LogIn("ann");
+        WaitForList();
+        player.Click("btnEnterGame");
+        ArriveInTown();
+        var bob = new Role { Id = 2, Name = "Bob", Career = 4, Map = Towns.First };
+        News.Hear(new MapObjEnterMapNty { mapObjs = { server.Ask(server => server.Records.OnMap(bob)) } });
+        Assert.Empty(screen.Errors); // he came once
+    }
+
     private static Vector3 Place => EntityWorld.Instance.TraSelf.Position;
 
     private static ActorParent Seen(long id) => EntityWorld.Instance.GetEntityByID(id)?.Actor;

@@ -241,6 +241,21 @@ public sealed class ViewStackTests : IDisposable
     }
 
     [Fact]
+    public void WhatCoversTheTownWaitsForTheAnswerToTheTeam()
+    {
+        var shown = 0;
+        var question = Open("B", UIType.NonPush);
+        UIQueueManager.Instance.IsTownTaken = static () => IsOpen("B");
+        UIQueueManager.Instance.WhenInTown(false, () => shown++);
+        Open("A", UIType.NonPush).Show(false);
+        Assert.Equal(0, shown);
+        question.Show(false);
+        Assert.Equal(1, shown);
+        UIQueueManager.Instance.IsTownTaken = null;
+        UIQueueManager.Instance.Release();
+    }
+
+    [Fact]
     public void LayersHideTogetherAndComeBack()
     {
         UINodesManager.Show2DUI(false, UINodeBit.NormalUIRoot | UINodeBit.TopUIRoot);

@@ -8,6 +8,7 @@ public partial class TeamBasicManager
     /// <summary>Stands for everybody.</summary>
     private const long World = 0;
 
+    private const int InvitedText = 530132;
 
     private readonly List<InviteCdTimeData> inviteRoleId = [];
     private TimeCountDown? timeCoundDown;
@@ -76,7 +77,7 @@ public partial class TeamBasicManager
         }
         var inviter = invitation.TeamMemberResume;
         Dialog.Ask(
-            Words.Of(530132, inviter.name),
+            Words.Of(InvitedText, inviter.name),
             () => SendPartnerAnswerReq(invitation.TeamID, inviter.roleId, true),
             no: () => SendPartnerAnswerReq(invitation.TeamID, inviter.roleId, false),
             yesButton: 505114,
@@ -174,6 +175,7 @@ public partial class TeamBasicManager
     private void OnPartnerBeInviteRoleNty(PartnerBeInviteRoleNty down)
     {
         BeInviteList.Add(new BeInviteData(down.teamId, down.teamName, down.inviteResume));
+        Toast.Show(InvitedText, down.inviteResume.name); // other windows hide the town's mark
         EventDispatcher.Broadcast(EventNames.UpdateBeInvitedCount);
     }
 

@@ -21,6 +21,9 @@ public class UIQueueManager
 
     public static UIQueueManager Instance => instance ??= new UIQueueManager();
 
+    /// <summary>The town has something that may not be covered. The view that it is asks the queue again when it closes.</summary>
+    public Func<bool>? IsTownTaken { get; set; }
+
     /// <summary>The player looks at one of them, or another is about to come.</summary>
     public bool IsBusy => Islocked || m_actionlist.Exists(static unit => unit.condition == PopCondition.None);
 
@@ -91,6 +94,12 @@ public class UIQueueManager
             {
                 WhenInTown(true, action);
                 GoOn();
+                return;
+            }
+            if (IsTownTaken?.Invoke() == true)
+            {
+                Islocked = false;
+                Push(Open, PopPriority.Normal, PopCondition.None);
                 return;
             }
             action();
