@@ -22,7 +22,12 @@ public static partial class LinkNavigationManager
 
     public static void OpenSpecialInstanceUI() => InstanceManagerUI.OpenSpecialInstanceUI();
 
-    public static void OpenBountyUI() => OpenIfOn(SystemID.BountyTask, InstanceManagerUI.OpenBountyUI);
+    /// <summary>Urgent ones have their hours; outside them nobody can be caught there.</summary>
+    public static void OpenBountyUI() => OpenIfOn(SystemID.BountyTask, static () =>
+    {
+        BountyManager.Instance.isSelectDaily = !BountyManager.Instance.HasOpenedUrgentTask();
+        InstanceManagerUI.OpenBountyUI();
+    });
 
     public static void OpenPetLevelUI() => PetManager.Instance.Jump2PetLevelUI();
 

@@ -41,7 +41,7 @@ public static partial class LinkNavigationManager
         [SystemID.Gem] = () => OpenEquipGemUI(EquipLibType.ELT.Weapon, null),
         [SystemID.PetLV] = OpenPetLevelUI,
         [SystemID.PetUpgrade] = OpenPetStarUI,
-        [SystemID.BountyTask] = InstanceManagerUI.OpenBountyUI,
+        [SystemID.BountyTask] = OpenBountyUI,
         [SystemID.Normal] = () => { },
         [SystemID.Gold] = () => CurrenciesUIViewModel.Instance.OnClickGold(),
         [SystemID.Stronger] = OpenStrongerUI,

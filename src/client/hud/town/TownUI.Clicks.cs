@@ -78,11 +78,7 @@ public partial class TownUI
         LinkNavigationManager.OpenBackpackUI(null);
     }
 
-    private static void OnClickBtnBounty()
-    {
-        BountyManager.Instance.isSelectDaily = !BountyManager.Instance.HasOpenedUrgentTask();
-        LinkNavigationManager.OpenBountyUI();
-    }
+    private static void OnClickBtnBounty() => LinkNavigationManager.OpenBountyUI();
 
     private void OnClickBtnFirstPayButton()
     {

@@ -43,7 +43,7 @@ public partial class SourceReferenceUI
         [23] = new(LinkNavigationManager.OpenPetLevelUI, System: 0),
         [24] = new(LinkNavigationManager.OpenPetStarUI, System: 0),
         [25] = new(LinkNavigationManager.OpenPetSkillUI, System: 0),
-        [28] = new(InstanceManagerUI.OpenBountyUI, System: SystemID.BountyTask),
+        [28] = new(LinkNavigationManager.OpenBountyUI, System: SystemID.BountyTask),
         [29] = new(null, System: SystemID.ActivityCenter),
         [30] = new(LinkNavigationManager.OpenPetTaskUI, "PetTaskUI", SystemID.PetTask),
         [31] = new(static () => LinkNavigationManager.OpenPyramidGangFightUI(false), "PyramidGangFightUI"),
