@@ -60,7 +60,7 @@ public sealed class CrossActivityTests : ServerTest
         ann.Send(new EnterCrossServiceReq { id = Battlefield });
         Assert.Empty(ann.Expect<EnterCrossServiceRes>().host);
         ann.Expect<TeamStartEnterCrossServiceNty>();
-        Assert.Equal(15, bea.Expect<TeamStartEnterCrossServiceNty>().cd);
+        Assert.Equal(30, bea.Expect<TeamStartEnterCrossServiceNty>().cd);
         bea.Send(new TeamEnterCrossServiceAnswerReq { agree = agrees });
         Assert.Equal(agrees, ann.Expect<TeamEnterCrossServiceReply2AllNty>().agree);
         if (!agrees)

@@ -28,7 +28,7 @@ public sealed class SweepRoadTests : TownGame
         Player.Click(Stage.ToString());
         Player.Click("BtnClean", "InstanceDetailUI");
         Player.Click("BtnMopTenTime", "MopUpDialogUI");
-        Player.WaitFor("the reason", () => Player.Sees("VIP等级不足，无法连续扫荡"));
+        Player.WaitFor("the reason", () => Player.Sees("VIP5特权生效后，才能连续扫荡"));
         Assert.False(screen.Shows("DialogBoxUI"));
         Player.Click("BtnMopOneTime");
         Player.WaitFor("the price", () => Player.Sees("花费5钻石，购买1次扫荡？"));
