@@ -231,7 +231,10 @@ public partial class MainTaskManager
             Log.Info($"任务[{task.Task.taskId}]延迟后被新手开关拦截!!!");
             return;
         }
-        task.OnEnterNPC(npcId);
+        if (!WaitForPlayer())
+        {
+            task.OnEnterNPC(npcId);
+        }
     });
 
     /// <summary>Only one of those that lead the role about has its turn.</summary>
