@@ -18,7 +18,6 @@ public partial class ActivityCenterManager : BaseSubSystemManager
     private const int HasNoTip = 1;
 
     private const int MultiPeopleText = 530028;
-    private const int ClosedText = 513526;
     private const int LevelText = 513512;
     private const int NoGuildText = 34157;
 
@@ -73,7 +72,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
     {
         if (CurrentACInfoDic.GetValueOrDefault(activityID) is not { status: AS.Start })
         {
-            Toast.Show(ClosedText);
+            Toast.ShowNotNow();
             return;
         }
         OpenActivity(activityID);

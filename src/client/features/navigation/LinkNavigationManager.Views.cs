@@ -227,10 +227,9 @@ public static partial class LinkNavigationManager
     /// <summary>Links lead to events on other days, too.</summary>
     private static bool IsItsDay(bool isOn)
     {
-        const int NotNow = 513526;
         if (!isOn)
         {
-            Toast.Show(NotNow);
+            Toast.ShowNotNow();
         }
         return isOn;
     }

@@ -78,8 +78,6 @@ public partial class TownUI
         LinkNavigationManager.OpenBackpackUI(null);
     }
 
-    private static void OnClickBtnBounty() => LinkNavigationManager.OpenBountyUI();
-
     private void OnClickBtnFirstPayButton()
     {
         LinkNavigationManager.OpenFirstPayUI(null);

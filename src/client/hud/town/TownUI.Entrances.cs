@@ -17,7 +17,7 @@ public partial class TownUI
         new("FightType", Click: static () => BattleTypeUI.OpenView(), Dot: HasFightNews),
         new("PVPButton", SystemID.PVP),
         new("SurvivalButton", SystemID.SurvivalChallenge),
-        new("BtnBounty", SystemID.BountyTask, Click: OnClickBtnBounty),
+        new("BtnBounty", SystemID.BountyTask, Click: LinkNavigationManager.OpenBountyUI),
         new("BossBook", SystemID.BossBook, Click: OnClickBossBook),
         new("Hunt", SystemID.Hunt),
         new("BtnTreasureMap", SystemID.TreasureMap, Click: LinkNavigationManager.OpenTreasureMapUI),

@@ -8,7 +8,6 @@ namespace Game;
 public static class InstanceManagerUI
 {
     private const int MultiPlayerActivity = 10002;
-    private const int ClosedText = 513526;
     private const int LimitText = 510119;
 
     /// <summary>The stage on which the map was opened last.</summary>
@@ -102,7 +101,7 @@ public static class InstanceManagerUI
         }
         if (!ActivityCenterManager.Instance.CheckActivityIsOpen(MultiPlayerActivity))
         {
-            Toast.Show(ClosedText);
+            Toast.ShowNotNow();
             return;
         }
         InstanceID = 0;

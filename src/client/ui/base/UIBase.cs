@@ -140,8 +140,7 @@ public partial class UIBase : BaseUIBehaviour
     /// <summary>For the view of an event that ends while the player looks at it.</summary>
     public void CloseAsOver()
     {
-        const int Over = 513526;
-        Toast.Show(Over);
+        Toast.ShowNotNow();
         Close();
     }
 

@@ -10,7 +10,6 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
     private const int TitlePicture = 110038;
     private const int CardsInRow = 3;
     private const int LevelText = 513512;
-    private const int OverText = 513526;
 
     private static readonly AS[] Order = [AS.Start, AS.PrepareOpen, AS.Wait, AS.NotOpen, AS.Close];
 
@@ -49,7 +48,7 @@ public class ActivityCenterUI : UIBase<ActivityCenterUI>
         }
         else if (info.status == AS.Close && !IsCanLook(row))
         {
-            Toast.Show(OverText);
+            Toast.ShowNotNow();
         }
         else if (info.status is not (AS.Start or AS.Close))
         {

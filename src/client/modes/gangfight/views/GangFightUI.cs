@@ -5,7 +5,6 @@ public class GangFightUI : UIBase<GangFightUI>
 {
     private const int Title = 110016;
     private const int CrossTitle = 92000015;
-    private const int ClosedText = 513526;
     private const int FirstRowText = 505004;
     private const int UnitText = 505008;
     private const int StreakText = 505014;
@@ -70,7 +69,7 @@ public class GangFightUI : UIBase<GangFightUI>
         }
         else
         {
-            Toast.Show(ClosedText);
+            Toast.ShowNotNow();
         }
     }
 

@@ -7,7 +7,6 @@ namespace Game;
 public class MultiPlayerUI : UIBase<MultiPlayerUI>
 {
     private const int UsualTimes = 3;
-    private const int ClosedText = 513526;
     private const int NoTimesText = 530380;
 
     private ListPool drops;
@@ -73,7 +72,7 @@ public class MultiPlayerUI : UIBase<MultiPlayerUI>
     {
         if (!ActivityCenterManager.Instance.CheckActivityIsOpen((int)ActivityType.MultiPeople))
         {
-            Toast.Show(ClosedText);
+            Toast.ShowNotNow();
         }
         else if (MultiPlayerManager.Instance.remainChallengeTimes <= 0)
         {
