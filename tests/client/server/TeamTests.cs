@@ -1,3 +1,4 @@
+using Game;
 using Package;
 
 namespace Practice.Tests;
@@ -42,6 +43,22 @@ public sealed class TeamTests : ServerTest
         Server.Step(20);
         var news = ann.Expect<TeamPartnerRefreshNty>();
         Assert.Equal((TeamRefreshType.ENUM.Update, 1), (news.refreshType, news.memberResume.isOffline));
+        Server.Do(() => RoleOf("ann").Level = RoleOf("bea").Level = 10);
+        ann.Send(new EliteChallengeReq { copyId = 201 });
+        Assert.Equal(TeamDetailReason.RSType.NotAnswer, Assert.Single(ann.Expect<EliteChallengeRes>(Status.TEAM_COMPOUND_ERROR).reasons).reasonType);
+    }
+
+    [Fact]
+    public void OnlyWhoIsInvitedJoinsByAnswering()
+    {
+        var cai = Come("cai");
+        var answer = new PartnerAnswerReq { teamId = Server.Feature<Teams>().Of(RoleOf("ann")).Id, inviteRoleId = RoleOf("ann").Id, agree = true };
+        cai.Send(answer);
+        cai.Expect<PartnerAnswerRes>(Status.TEAM_NOT_BE_INVITED);
+        ann.Send(new InvitePartnerReq { roleId = RoleOf("cai").Id });
+        cai.Expect<PartnerBeInviteRoleNty>();
+        cai.Send(answer);
+        cai.Expect<JoinTeamNty>();
     }
 
     /// <summary>He has her among his friends, she doesn't.</summary>

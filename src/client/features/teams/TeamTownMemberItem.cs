@@ -10,6 +10,10 @@ public class TeamTownMemberItem : BaseUIBehaviour
     public void RefreshUI(MemberResume member)
     {
         AwakeBase(BindingContext.BindingContextMode.None, false);
+        if (m_memberResume?.roleId != member.roleId)
+        {
+            UpdateTeamChatTip(null); // somebody else said that
+        }
         m_memberResume = member;
         ResourceManager.SetSprite(FindComponent<Image>("Face"), UIUtils.GetRoleSmallIcon((int)member.career));
         SetText("NameLab", member.name);

@@ -26,6 +26,8 @@ public sealed class Team(int id, Role leader)
     /// <summary>Who has asked, and waits for the leader.</summary>
     public HashSet<long> Asking { get; } = [];
 
+    public HashSet<long> Invited { get; } = [];
+
     public bool IsFull => Members.Count >= Full;
 
     public bool Fits(Role role) => role.Level >= MinLevel && role.Level <= MaxLevel;

@@ -177,6 +177,7 @@ public sealed partial class Teams
         }
         if (server.Playing(invited.Id) is { } asked)
         {
+            team.Invited.Add(invited.Id);
             asked.Tell(new PartnerBeInviteRoleNty { teamId = team.Id, teamName = team.Name, inviteResume = Describe(player.Role, invited) });
         }
         else
@@ -217,13 +218,17 @@ public sealed partial class Teams
     private PartnerAnswerRes AnswerInvitation(Player player, PartnerAnswerReq ask)
     {
         var team = teams.Find(team => team.Id == ask.teamId) ?? throw new Refusal(Status.TEAM_HAS_DISSOLVE);
+        if (!team.Invited.Contains(player.Role.Id))
+        {
+            throw new Refusal(Status.TEAM_NOT_BE_INVITED);
+        }
         if (!ask.agree)
         {
             server.Playing(ask.inviteRoleId)?.Tell(new PartnerRejectNty { roleName = player.Role.Name });
         }
         else if (!TryJoin(team, player.Role))
         {
-            throw new Refusal(team.IsFull ? Status.TEAM_MEMBER_FULL : Status.TEAM_HAS_EXIST);
+            throw new Refusal(team.IsFull ? Status.TEAM_MEMBER_FULL : Of(player.Role) != null ? Status.TEAM_HAS_EXIST : Status.TEAM_STATE_ERROR);
         }
         return new PartnerAnswerRes { teamId = team.Id };
     }
@@ -246,9 +251,8 @@ public sealed partial class Teams
         {
             throw new Refusal(Status.TEAM_LV_HAS_NOT_FIT);
         }
-        if (team.IsOpen)
+        if (team.IsOpen && TryJoin(team, role))
         {
-            TryJoin(team, role);
             return;
         }
         if (server.Playing(team.Leader.Id) == null)

@@ -36,8 +36,7 @@ public sealed partial class Teams
 
         foreach (var member in team.Members)
         {
-            var reason = server.Playing(member.Id) is { Role.IsAway: true } ? TeamDetailReason.RSType.InFighting : member.IsPlayed ? barredBy(member) : null;
-            if (reason is { } why)
+            if (WhyNot(member, barredBy) is { } why)
             {
                 return new TeamDetailReason { reasonType = why, roleId = member.Id, dungeonType = type, dungeonId = dungeon };
             }
@@ -83,15 +82,18 @@ public sealed partial class Teams
         {
             return;
         }
-        int state = reason.reasonType switch
-        {
-            TeamDetailReason.RSType.InFighting => Status.TEAM_MEMBER_IN_FIGHT,
-            TeamDetailReason.RSType.LvLimit => Status.TEAM_LV_HAS_NOT_FIT,
-            TeamDetailReason.RSType.TimesLimit => Status.TEAM_MEMBER_CHALLENGE_TIMES_LIMIT,
-            _ => Status.TEAM_STATE_ERROR,
-        };
+        int state = StateOf(reason);
         throw describe == null ? new Refusal(state) : new Refusal(state, describe(server.World.Find(reason.roleId)!));
     }
+
+    internal static int StateOf(TeamDetailReason reason) => reason.reasonType switch
+    {
+        TeamDetailReason.RSType.InFighting => Status.TEAM_MEMBER_IN_FIGHT,
+        TeamDetailReason.RSType.LvLimit => Status.TEAM_LV_HAS_NOT_FIT,
+        TeamDetailReason.RSType.TimesLimit => Status.TEAM_MEMBER_CHALLENGE_TIMES_LIMIT,
+        TeamDetailReason.RSType.NotAnswer => Status.ROLE_OFFLINE,
+        _ => Status.TEAM_STATE_ERROR,
+    };
 
     internal void Answer(Role role, bool isReady)
     {
@@ -109,6 +111,14 @@ public sealed partial class Teams
         Tell(team, muster.Words.Reply(role, true));
         CheckReady(team, muster);
     }
+
+    /// <summary>The place of a player whose link is gone is kept, but he can't answer; friends who are away come along by themselves.</summary>
+    private TeamDetailReason.RSType? WhyNot(Role member, Func<Role, TeamDetailReason.RSType?> barredBy) => server.Playing(member.Id) switch
+    {
+        { Role.IsAway: true } => TeamDetailReason.RSType.InFighting,
+        not null when !server.IsReachable(member) => TeamDetailReason.RSType.NotAnswer,
+        _ => member.IsPlayed ? barredBy(member) : null,
+    };
 
     private void Refuse(Team team, Muster muster, Role role)
     {

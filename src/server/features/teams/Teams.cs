@@ -190,6 +190,7 @@ public sealed partial class Teams(PracticeServer server) : IFeature
         TellOf(team, role, TeamRefreshType.ENUM.Enter);
         team.Members.Add(role);
         team.Asking.Remove(role.Id);
+        team.Invited.Remove(role.Id);
         if (server.Playing(role.Id) is { } player)
         {
             Tell(player, Introduce(team, player));

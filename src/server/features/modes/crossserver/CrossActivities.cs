@@ -112,7 +112,7 @@ public sealed class CrossActivities(PracticeServer server) : IFeature
             showsLeader: true);
         if (reason != null)
         {
-            throw new Refusal(reason.reasonType == TeamDetailReason.RSType.LvLimit ? Status.TEAM_LV_HAS_NOT_FIT : Status.TEAM_MEMBER_IN_FIGHT);
+            throw new Refusal(Teams.StateOf(reason));
         }
 
         void Send(Player player)
