@@ -14,6 +14,9 @@ public enum DeedKind
     /// <summary>So many of this item came in.</summary>
     ItemGot,
 
+    /// <summary>So many of this item became what they bring: a pet, a mount, a costume.</summary>
+    ItemUsed,
+
     /// <summary>So much of the money that this item stands for was paid.</summary>
     MoneySpent,
 

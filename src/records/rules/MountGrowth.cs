@@ -10,7 +10,8 @@ namespace Rules;
 /// <summary>What one mount has after it has taken over the way of another.</summary>
 /// <param name="LeftThings">for further grades, which it can't reach now</param>
 /// <param name="LeftExp">beyond the level of its owner</param>
-public readonly record struct MountHeir(int Grade, int Level, long Exp, int Attack, int Health, int LeftThings, long LeftExp);
+/// <param name="LeftAttack">of what breaking has added: its level or grade allows no more</param>
+public readonly record struct MountHeir(int Grade, int Level, long Exp, int Attack, int Health, int LeftThings, long LeftExp, int LeftAttack, int LeftHealth);
 
 /// <summary>What mounts need and give. Grades count from 1, and each is a row of its own.</summary>
 public static class MountGrowth
@@ -51,19 +52,6 @@ public static class MountGrowth
     /// <summary>How far breaking can take attack or health in this grade.</summary>
     public static int LimitOf(ZuoQiDengJie grade, AttrType type) => grade.limits.ElementAtOrDefault(type == AttrType.Atk ? 0 : 1);
 
-    /// <summary>What breaking has added to the heir when it is so far. Health goes over in whole steps.</summary>
-    public static int Inherited(ITables tables, MountInfo heir, MountInfo giver, AttrType type, int level, int grade)
-    {
-        if (level < Setting(tables, "lvlimit") || tables.Row<ZuoQiDengJie>(heir.cfgId) is not { } row || GradeOf(tables, row.type, grade) is not { } reached)
-        {
-            return 0;
-        }
-        int step = Setting(tables, "hp");
-        float sum = type == AttrType.Atk ? heir.atk + giver.atk * InheritRate
-            : heir.hp + (step > 0 ? step * (int)(giver.hp / step * InheritRate) : 0);
-        return (int)Math.Min(sum, LimitOf(reached, type));
-    }
-
     /// <param name="most">the level of their owner</param>
     /// <param name="rank">of the owner's career: some grades wait for it</param>
     public static MountHeir Inherit(ITables tables, MountInfo heir, MountInfo giver, int most, int rank)
@@ -77,8 +65,19 @@ public static class MountGrowth
         }
         var (level, exp) = After(tables, heir.lv, heir.exp + (long)(ExpIn(tables, giver) * InheritRate), most);
         long left = Math.Max(0, exp - Math.Max(0, ExpOf(tables, level) - 1)); // a full bar would be a further level
-        var (attack, health) = (Inherited(tables, heir, giver, AttrType.Atk, level, grade), Inherited(tables, heir, giver, AttrType.HpLmt, level, grade));
-        return new MountHeir(grade, level, exp - left, attack, health, things, left);
+        var reached = GradeOf(tables, kind, grade);
+        var (attack, leftAttack) = Inherited(tables, heir, giver, AttrType.Atk, level, reached);
+        var (health, leftHealth) = Inherited(tables, heir, giver, AttrType.HpLmt, level, reached);
+        return new MountHeir(grade, level, exp - left, attack, health, things, left, leftAttack, leftHealth);
+    }
+
+    /// <summary>What breaking has added to the heir when it is so far, and what it can't use. Health goes over in whole steps.</summary>
+    private static (int Now, int Left) Inherited(ITables tables, MountInfo heir, MountInfo giver, AttrType type, int level, ZuoQiDengJie? reached)
+    {
+        int step = Math.Max(1, Setting(tables, "hp"));
+        int sum = type == AttrType.Atk ? heir.atk + (int)(giver.atk * InheritRate) : heir.hp + step * (int)(giver.hp / step * InheritRate);
+        int now = reached != null && level >= Setting(tables, "lvlimit") ? Math.Min(sum, LimitOf(reached, type)) : 0;
+        return (now, sum - now);
     }
 
     private static int In(ITables tables, int attributes, AttrType type) =>

@@ -8,6 +8,8 @@ public sealed class AchievementTests : IDisposable
 {
     private const int Hunter = 1;
     private const int GreatHunter = 2;
+    private const int Rider = 3;
+    private const int Rope = 4;
     private const int Diamonds = 3;
     private const int Reward = 100;
 
@@ -15,12 +17,17 @@ public sealed class AchievementTests : IDisposable
 
     public AchievementTests()
     {
-        server.Content.Fill(new Items { id = Diamonds, firstType = 4, effectId = (int)Currency.Diamond });
+        server.Content.Fill(
+            new Items { id = Diamonds, firstType = 4, effectId = (int)Currency.Diamond },
+            new Items { id = Rope, firstType = 11, function = 1, effectId = Rope, tab = 1, overlay = 1 });
         server.Content.Fill(new RoleCreate { profession = 4 });
         server.Content.Fill(new DiaoLuo { id = 1, ruleId = Reward, dropType = 1, goodsId = Diamonds, minNum = 10, maxNum = 10, weigh = 1000 });
         server.Content.Fill(
             new Achievement { id = Hunter, nextId = GreatHunter, isFrist = 1, linkSystem = 2, size = { 3 }, schedule = 3, dropId = Reward },
-            new Achievement { id = GreatHunter, linkSystem = 2, size = { 5 }, schedule = 5, dropId = Reward });
+            new Achievement { id = GreatHunter, linkSystem = 2, size = { 5 }, schedule = 5, dropId = Reward },
+            new Achievement { id = Rider, isFrist = 1, linkSystem = 10, size = { 1 }, schedule = 1, dropId = Reward });
+        server.Content.Fill(new ConsumeEffect { id = Rope, value = 1 });
+        server.Content.Fill(new ZuoQiDengJie { id = 101, type = 1, quality = 1 });
         server.Start();
     }
 
@@ -50,6 +57,16 @@ public sealed class AchievementTests : IDisposable
         client.Send(new acceptAchievementAwardReq { achievementId = Hunter });
         client.Expect<acceptAchievementAwardRes>(Status.NOT_CURRENT_ACHIEVEMENT);
         server.Do(() => Assert.Equal(before + 10, server.Players[0].Role.Purse[Currency.Diamond]));
+    }
+
+    [Fact]
+    public void AMountCountsAtOnce()
+    {
+        using var client = WireClient.InGame(server, "ann");
+        long rope = 0;
+        server.Do(() => rope = server.Players[0].Give(Rope)[0].uId);
+        client.Send(new UseItemReq { id = rope, count = 1 });
+        Assert.Equal((Stages.Reached, 1), StateOf(Assert.Single(client.Expect<AchievementItemChangedNty>().achievementItemInfos)));
     }
 
     private static (int State, int Done) StateOf(AchievementItemInfo info) => (info.isAccept, info.completeProgress[0]);

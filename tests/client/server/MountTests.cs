@@ -121,13 +121,14 @@ public sealed class MountTests : ServerTest
         Use(Rope + 1);
         Server.Do(() => Ann.Give(Shoe, 4));
         Assert.Equal(2, Ask<AdvanceRes>(new AdvanceReq { mountId = Camel, itemId = Shoe }).mountInfo.star);
-        Server.Do(() => (Mounts.Of(Camel)!.Level, Mounts.Of(Camel)!.Exp, Mounts.Of(Hare)!.Level) = (9, 50, Level - 1));
+        Server.Do(() => (Mounts.Of(Camel)!.Level, Mounts.Of(Camel)!.Exp, Mounts.Of(Camel)!.Attack, Mounts.Of(Hare)!.Level) = (9, 50, 8, Level - 1));
         Refuse<InheritRes>(new InheritReq { leftId = Camel, rightId = Camel }, Status.INVALID_PARAMS);
 
         var answer = Ask<InheritRes>(new InheritReq { leftId = Hare, rightId = Camel });
         Assert.Equal((1, Level, 99L), (answer.lMountInfo.star, answer.lMountInfo.lv, answer.lMountInfo.exp)); // three of four shoes are too few for a grade
         Assert.Equal((1, 1), (answer.rMountInfo.star, answer.rMountInfo.lv));
-        Assert.Equal((3, 9), (Server.Things.Count(Ann.Role, Shoe), Server.Things.Count(Ann.Role, Grass)));
+        Assert.Equal(3, answer.lMountInfo.atk); // of six: its grade allows no more
+        Assert.Equal((3, 9, 1), (Server.Things.Count(Ann.Role, Shoe), Server.Things.Count(Ann.Role, Grass), Server.Things.Count(Ann.Role, Spur)));
     }
 
     [Fact]

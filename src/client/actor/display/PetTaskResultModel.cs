@@ -88,7 +88,14 @@ public class PetTaskResultModel : Behaviour
 
     public void ShowModel(bool isShow)
     {
-        GetAM()?.SceneObject.SetActive(isShow);
+        if (GetAM() is { } model)
+        {
+            model.SceneObject.SetActive(isShow);
+        }
+        else
+        {
+            Picture.SceneObject.SetActive(false); // it would keep whom it has shown last, also to another role
+        }
         Transform.Find("Shadow")?.SceneObject.SetActive(isShow);
     }
 

@@ -37,7 +37,7 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
         on.NewDay += (player, _) => player.Tell(Status(player.Role));
         on.Did += (player, deed) =>
         {
-            if (deed.Kind is DeedKind.LevelReached or DeedKind.GodWeaponGot or DeedKind.PieceWorn or DeedKind.SystemUsed or DeedKind.Recharged)
+            if (deed.Kind is DeedKind.LevelReached or DeedKind.GodWeaponGot or DeedKind.PieceWorn or DeedKind.ItemUsed or DeedKind.SystemUsed or DeedKind.Recharged)
             {
                 Announce(player);
             }

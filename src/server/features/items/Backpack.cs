@@ -51,6 +51,7 @@ public sealed class Backpack(PracticeServer server) : IFeature
         {
             use(player, item, ask.count);
             player.Pay(stack, ask.count);
+            player.Did(DeedKind.ItemUsed, item.id, ask.count);
             return new UseItemRes { id = ask.id, count = ask.count, itemId = item.id };
         }
 

@@ -194,11 +194,12 @@ public sealed class MountSouls(PracticeServer server) : IFeature
 
     private (int Attack, int Health) OfStage(int stage) => StageRow(stage) is { } row ? Both(row.attrType.Zip(row.attrValue)) : default;
 
+    /// <summary>Rounded up: also a young mount lends something.</summary>
     private (int Attack, int Health) Lent(Role role, int mount)
     {
         int percent = StageRow(role.Own<MountSoul>().Stage)?.addition ?? 0;
         return role.Own<OwnedMounts>().Of(mount) is { } owned
-            ? Both(server.Feature<Mounts>().Gains(owned).Select(gain => ((int)gain.Type, (int)(gain.Value * percent / 100))))
+            ? Both(server.Feature<Mounts>().Gains(owned).Select(gain => ((int)gain.Type, (int)((gain.Value * percent + 99) / 100))))
             : default;
     }
 

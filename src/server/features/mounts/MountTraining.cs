@@ -108,7 +108,13 @@ public sealed class MountTraining(PracticeServer server) : IFeature
         (giver.Grade, giver.Level, giver.Exp, giver.Attack, giver.Health) = (1, 1, 0, 0, 0);
         server.Feature<MountSouls>().Tell(player);
         var answer = new InheritRes { lMountInfo = Mounts.Info(heir), rMountInfo = Mounts.Info(giver) };
-        (int Item, long Count)[] back = [(Setting("qualityup"), after.LeftThings), (Setting("lvup"), after.LeftExp / Math.Max(1, Setting("expup")))];
+        (int Item, long Count)[] back =
+        [
+            (Setting("qualityup"), after.LeftThings),
+            (Setting("lvup"), after.LeftExp / Math.Max(1, Setting("expup"))),
+            (Setting("atkmaterial"), after.LeftAttack / Math.Max(1, Setting("atk"))),
+            (Setting("hpmaterial"), after.LeftHealth / Math.Max(1, Setting("hp"))),
+        ];
         answer.items.AddRange(player.Give(back.Where(static part => part.Count > 0)).Select(static part => new DropItem { typeId = part.cfgId, count = part.count }));
         return answer;
     }

@@ -68,9 +68,9 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
     {
         var person = screen.Player;
         Do((server, role) => server.Playing(role.Id)!.Give([(CamelsRope, 1), (Book, 1), (Page, 20), (Tune, 60), (Flute, 2)]));
-        person.Click("BtnReplace");
+        LinkNavigationManager.OpenRideUI(0);
+        person.Click("BtnObtain", "RideUI"); // takes the one that waits in the bag
         person.Click("BtnConfirm", "RideObtainUI");
-        person.Click("BtnReplace", "NewRideRecommendItem");
         person.Click("SubBtnSkill", "RideUI");
         person.Click("RideSkillSlot0");
         person.Click("BtnLevel", "RideSkillLearnUI");

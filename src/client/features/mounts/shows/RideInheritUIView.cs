@@ -39,7 +39,7 @@ public class RideInheritUIView : UIBase<RideInheritUIView>
             ? MountGrowth.Inherit(GameTables.Instance, heir, giver, EntityWorld.Instance.EntSelf?.Lv ?? 0, RankUpChangeManager.Instance.CurRank)
             : (MountHeir?)null;
         ItemL.Show(heir, giver, after);
-        ItemR.Show(giver, heir, giver == null ? null : new MountHeir(1, 1, 0, 0, 0, 0, 0));
+        ItemR.Show(giver, heir, giver == null ? null : new MountHeir { Grade = 1, Level = 1 });
     }
 
     private void OnBtnInheritClick()

@@ -8,6 +8,10 @@ public partial class RideUIViewModel : ViewModelBase
     /// <summary>The tale that brings the first mount begins with it.</summary>
     private const int FirstMountQuest = 221601;
 
+    // What brings a mount, by its types.
+    private const int MountItem = 11;
+    private const int Animal = 41;
+
     private const int LeastBagCells = 12;
     private const int NoticeTitle = 621264;
     private const int NoMountText = 728304;
@@ -115,9 +119,14 @@ public partial class RideUIViewModel : ViewModelBase
 
     public void OnBtnBook() => UIManagerControl.Instance.OpenUI("RideBookUI");
 
-    /// <summary>Leads to the tale that gives one, or tells when it will begin.</summary>
+    /// <summary>Takes one that waits in the bag, or leads to the tale that gives one, or tells when it will begin.</summary>
     public void OnBtnObtain()
     {
+        if (BackpackManager.Instance.GetGoodByType(MountItem, Animal).FirstOrDefault() is { } waiting)
+        {
+            BackpackManager.Instance.SendUseGood(waiting.GetLongId(), 1, waiting.LocalItem!.promptWay);
+            return;
+        }
         if (MainTaskManager.Instance.GetTask(FirstMountQuest, out var tale) && MainTaskManager.Instance.ExecuteTask(tale, false, true))
         {
             RideUIView.Instance!.Close();
