@@ -71,7 +71,7 @@ public partial class PVPManager
         var parts = hour.Split(':');
         var end = now.Date + (parts.Length > 1 ? new TimeSpan(ToNumber(parts[0]), ToNumber(parts[1]), 0) : TimeSpan.Zero);
         end = end.AddDays((day - (int)now.DayOfWeek + DaysOfWeek) % DaysOfWeek);
-        if (end <= now)
+        if (end <= now + TimeManager.Lag)
         {
             end = end.AddDays(DaysOfWeek);
         }

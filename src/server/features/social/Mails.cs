@@ -210,7 +210,7 @@ public sealed class Mails(PracticeServer server) : IFeature
         return new SendMailRes();
     }
 
-    /// <summary>One of the practice people whom the role has for a friend, each day.</summary>
+    /// <summary>One of the practice people whom the role has for a friend, each day. What they write takes turns.</summary>
     private void LetAFriendWrite(Role role)
     {
         var known = role.Own<Acquaintances>();
@@ -218,7 +218,7 @@ public sealed class Mails(PracticeServer server) : IFeature
         var letters = server.Content.All<Mail>().Where(static row => row.id is >= FirstOfFriends and <= LastOfFriends).ToList();
         if (friends.Count > 0 && letters.Count > 0)
         {
-            Send(role, server.Random.Pick(letters).id, server.Random.Pick(friends)!.Name);
+            Send(role, letters[server.Time.Day % letters.Count].id, server.Random.Pick(friends)!.Name);
         }
     }
 }
