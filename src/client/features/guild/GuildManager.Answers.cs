@@ -30,7 +30,7 @@ public partial class GuildManager
         Answer<QueryGuildInfoRes>(OnQueryGuildInfoRes);
         Answer<SearchGuildInfoRes>(OnSearchGuildInfoRes);
         NetworkManager.AddListenEvent<MakeAnApplicationForAGuildRes>(OnApplicationRes, ServerType.Data);
-        Answer<JoinGuildByRoleRes>(static _ => { });
+        Answer<JoinGuildByRoleRes>(static _ => TellApplied());
         Answer<GuildJoinTipsNty>(OnGuildJoinTipsNty);
         AddApplicantListener();
         AddMemberListener();
@@ -135,10 +135,7 @@ public partial class GuildManager
         switch (state)
         {
             case Status.SUCCESS:
-                if (Instance.MyGuildnfo == null) // some guilds take in whoever fits, and he is welcomed
-                {
-                    Toast.Show(AppliedText);
-                }
+                TellApplied();
                 break;
             case Status.GUILD_IS_FULL:
                 Toast.Show(GetTipContentByKey("full"));
@@ -153,6 +150,15 @@ public partial class GuildManager
         if (down != null && state is Status.SUCCESS or Status.ALREADY_APPLIED_FOR_THIS_GUILD)
         {
             EventDispatcher.Broadcast(EventNames.UpdateGuildInfoCoolDown, down!.guildId, down.coolDown);
+        }
+    }
+
+    /// <summary>Some guilds take in whoever fits, and he is welcomed instead.</summary>
+    private static void TellApplied()
+    {
+        if (Instance.MyGuildnfo == null)
+        {
+            Toast.Show(AppliedText);
         }
     }
 

@@ -7,6 +7,7 @@ namespace Game;
 public partial class FriendManager : BaseSubSystemManager
 {
     private const int AlreadyFriend = 502069;
+    private const int NobodyText = 502088;
     private const int IsBlockedText = 530219;
     private const int AskedText = 530045;
     private const int NotInFights = 530046;
@@ -109,6 +110,10 @@ public partial class FriendManager : BaseSubSystemManager
         Answer<LookUpBuddyInfoRes>(down =>
         {
             m_lookUpBuddys = down.buddyInfos;
+            if (m_lookUpBuddys.Count == 0)
+            {
+                Toast.Show(NobodyText);
+            }
             FriendUIViewModel.Instance?.UpdateFindFriends(m_lookUpBuddys);
         });
         Answer<DelBuddyRes>(static _ => { });

@@ -6,6 +6,7 @@ namespace Game;
 public partial class MailManager : BaseSubSystemManager
 {
     private const int TakenText = 502086;
+    private const int NothingText = 502087;
 
     public static MailManager Instance { get; } = new();
 
@@ -83,10 +84,7 @@ public partial class MailManager : BaseSubSystemManager
         Answer<CheckMailRes>(OnCheckMailRes);
         Answer<DrawAllMailAttachRes>(down =>
         {
-            if (down.itemIds.Count > 0)
-            {
-                Toast.Show(TakenText);
-            }
+            Toast.Show(down.itemIds.Count > 0 ? TakenText : NothingText);
             down.mailIds.ForEach(RemoveOne2Mails);
             CheckMailReadTip();
             MailUIViewModel.Refresh(true);
