@@ -20,8 +20,8 @@ public sealed partial class Fight
     /// <summary>Centimetres within which who walks his way sees a foe, and a taunt is heard.</summary>
     private const float Sight = 900;
 
-    /// <summary>A client that doesn't tell the end of a cast has lost its link.</summary>
-    private static readonly TimeSpan LongestAction = TimeSpan.FromSeconds(4);
+    /// <summary>A client that doesn't tell the end of a cast has lost its link: the longest action takes 5 s.</summary>
+    private static readonly TimeSpan LongestAction = TimeSpan.FromSeconds(7);
 
     /// <summary>Those of one moment: what they do can call others.</summary>
     private readonly List<Fighter> thinking = [];
@@ -50,10 +50,7 @@ public sealed partial class Fight
         {
             return;
         }
-        if (fighter.ManagedAs != 0)
-        {
-            (fighter.ManagedAs, fighter.Managing) = (0, Managing.Nothing); // nobody tells its end any more
-        }
+        fighter.Managing = Managing.Nothing; // who still tells its end is late, but right
 
         Step(fighter);
         var enemy = FindEnemy(fighter);
@@ -301,7 +298,7 @@ public sealed partial class Fight
         }
 
         var now = server.LinkTime.Now;
-        if (target.Push is { } last && last.Number == target.ManagedAs)
+        if (target is { Managing: Managing.Knock, Push: { } last })
         {
             (target.X, target.Y) = last.PlaceAt(now); // the new one ends it there
         }
