@@ -9,6 +9,7 @@ public sealed class FoeTests : ServerTest
 {
     private const int Empty = 1;
     private const int Biter = 31001;
+    private const int Elite = 33001;
     private const int Boss = 34001;
     private const int Tired = 34121;
     private const int Lion = 5002;
@@ -102,6 +103,24 @@ public sealed class FoeTests : ServerTest
         client.Wait(() => foe.X == wall.x, "its place");
         Server.Step(0.4);
         client.Expect<MapObjectMoveNty>(); // clients have let it stand
+    }
+
+    /// <summary>The push is over long before it has landed.</summary>
+    [Theory]
+    [InlineData(Biter, false)]
+    [InlineData(Elite, true)]
+    public void WhoIsThrownUpHasToLandFirst(int kind, bool isTooHeavy)
+    {
+        Server.Content.Fill(new Effect { id = Blow, type1 = 1, targetType = 1, range = { 1, 300, 360 }, hitAction = "float", hitActionPriority = 50, hitMove = { 1, 0.1f } });
+        var foe = Summon((ann.X, ann.Y + 100), kind: kind);
+        Strike(client, "ann", foe);
+        var place = new Pos { x = foe.X, y = foe.Y };
+        client.Send(new RoleMoveReq { toPos = new Pos { x = ann.X, y = ann.Y + 2000 } });
+        client.Send(new EndKnockReq { soldierId = foe.Id, mgrSn = 1, pos = place, vector = new Package.Vector2 { y = 1 } });
+        Server.Step(0.9);
+        Assert.Equal(isTooHeavy, foe.Y != place.y);
+        Server.Step(0.9);
+        Assert.NotEqual(place.y, foe.Y);
     }
 
     [Fact]
