@@ -28,6 +28,7 @@ public abstract partial class EntityParent
         }
     }
 
+    /// <summary>It comes in just now. Who comes late, or back, finds it fighting.</summary>
     public bool IsShowBornAction { get; set; }
 
     /// <summary>Who hurt it last.</summary>

@@ -243,6 +243,7 @@ public abstract partial class EntityParent : Entity, ICombatant
         WrapType = info.wrapType;
         Camp = info.camp;
         IsClientDrive = info.clientDrive;
+        IsShowBornAction = info.isBorning;
         BattleBaseAttrs?.AssignAllAttrs(info);
         OwnerListIdx = info.ownedListIdx;
         OwnedIDs = info.ownedIds;

@@ -154,12 +154,13 @@ public sealed partial class Fight
         {
             return; // the client tells when it does
         }
+        bool isSpared = laid.Caster.IsDead || (target.IsHeld(BuffType.Unconspicuous) && laid.Row.forceHandle == 0);
         switch ((BuffType)laid.Row.type)
         {
-            case BuffType.Damage when !target.IsHeld(BuffType.IgnoreFormula):
+            case BuffType.Damage when !isSpared && !target.IsHeld(BuffType.IgnoreFormula):
                 Strike(laid.Caster, target, laid.Skill, laid.Row.propId);
                 break;
-            case BuffType.Theat:
+            case BuffType.Theat when !isSpared:
                 Cure(laid.Caster, target, laid.Skill, laid.Row.propId);
                 break;
             case BuffType.Theat2:

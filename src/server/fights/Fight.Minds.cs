@@ -17,11 +17,17 @@ public sealed partial class Fight
 
     private const int DashPriority = 5;
 
+    private const string ThrownUp = "float";
+    private const string Shaken = "hit";
+
+    /// <summary>From the blow until who was thrown up stands again.</summary>
+    private static readonly TimeSpan InTheAir = TimeSpan.FromSeconds(1.3);
+
     /// <summary>Centimetres within which who walks his way sees a foe, and a taunt is heard.</summary>
     private const float Sight = 900;
 
-    /// <summary>A client that doesn't tell the end of a cast has lost its link.</summary>
-    private static readonly TimeSpan LongestAction = TimeSpan.FromSeconds(4);
+    /// <summary>A client that doesn't tell the end of a cast has lost its link: the longest action takes 5 s.</summary>
+    private static readonly TimeSpan LongestAction = TimeSpan.FromSeconds(7);
 
     /// <summary>Those of one moment: what they do can call others.</summary>
     private readonly List<Fighter> thinking = [];
@@ -50,10 +56,7 @@ public sealed partial class Fight
         {
             return;
         }
-        if (fighter.ManagedAs != 0)
-        {
-            (fighter.ManagedAs, fighter.Managing) = (0, Managing.Nothing); // nobody tells its end any more
-        }
+        fighter.Managing = Managing.Nothing; // who still tells its end is late, but right
 
         Step(fighter);
         var enemy = FindEnemy(fighter);
@@ -291,7 +294,9 @@ public sealed partial class Fight
     private EffectTargetInfo ShowHit(Fighter caster, Fighter target, Effect effect, DamageResult? blow, Pos? from, BattleAction_UpdateEffect news)
     {
         var isParry = blow is { IsParry: true };
-        var hit = new EffectTargetInfo { targetId = target.Id, hitAction = effect.hitAction, curAniPri = effect.hitActionPriority, isParry = isParry };
+        var model = server.Content.Row<AvatarModel>(target.Info.modelId);
+        bool isTooHeavy = effect.hitAction == ThrownUp && server.Random.NextDouble() >= (model?.floatProba ?? 1);
+        var hit = new EffectTargetInfo { targetId = target.Id, hitAction = isTooHeavy ? Shaken : effect.hitAction, curAniPri = effect.hitActionPriority, isParry = isParry };
         if (isParry
             || effect.hitMove is not [not 0 and var metres, not 0 and var seconds, ..]
             || target.IsHeld(BuffType.Endure, BuffType.Static)
@@ -301,13 +306,13 @@ public sealed partial class Fight
         }
 
         var now = server.LinkTime.Now;
-        if (target.Push is { } last && last.Number == target.ManagedAs)
+        if (target is { Managing: Managing.Knock, Push: { } last })
         {
             (target.X, target.Y) = last.PlaceAt(now); // the new one ends it there
         }
         (float x, float y) = effect.bullet == 0 && from != null ? (from.x, from.y) : (caster.X, caster.Y); // a bullet's place is that of whom it met
         float way = Math.Max(1, float.Hypot(target.X - x, target.Y - y));
-        float push = Math.Max(-way, metres * 100 * (server.Content.Row<AvatarModel>(target.Info.modelId)?.hitMove ?? 1)); // below 0 it pulls
+        float push = Math.Max(-way, metres * 100 * (model?.hitMove ?? 1)); // below 0 it pulls
         hit.knocked = true;
         hit.oldManageState = (int)target.Managing;
         hit.toPos = new Pos { x = target.X + (target.X - x) * push / way, y = target.Y + (target.Y - y) * push / way };
@@ -315,6 +320,7 @@ public sealed partial class Fight
         target.Managing = Managing.Knock;
         target.Thoughts.Goal = null;
         target.Thoughts.BusyUntil = now + TimeSpan.FromSeconds(seconds + 1);
+        target.Thoughts.StandsUp = hit.hitAction == ThrownUp ? now + InTheAir : now;
         if (blow is not { } mortal || mortal.Damage < target.Hp) // the fallen don't slide
         {
             target.Push = new Push(hit.mgrSn, (target.X, target.Y), (hit.toPos.x, hit.toPos.y), now, TimeSpan.FromSeconds(seconds));

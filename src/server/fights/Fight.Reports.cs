@@ -123,9 +123,9 @@ public sealed partial class Fight
             return;
         }
 
-        (moved.ManagedAs, moved.Managing) = (0, Managing.Nothing);
+        (moved.ManagedAs, moved.Managing, moved.Thoughts.Goal) = (0, Managing.Nothing, null); // its client has stopped any walk, too
         Place(moved, pos, vector);
-        moved.Thoughts.BusyUntil = server.LinkTime.Now;
+        moved.Thoughts.BusyUntil = kind == Managing.Knock ? moved.Thoughts.StandsUp : server.LinkTime.Now;
         var except = number == 0 ? player : null;
         if (kind == Managing.Knock)
         {

@@ -13,6 +13,9 @@ public sealed partial class Fight
 
     private const int Friend = 1;
 
+    /// <summary>A kind of monster: the player sees it come in and reads its name before he can do anything.</summary>
+    private const int Introduced = 3;
+
     /// <summary>A fight that is won when no boss is left. Others are won when nobody is left to come.</summary>
     private const int NoBossLeft = 1;
 
@@ -20,6 +23,9 @@ public sealed partial class Fight
     // half as often as a hand does.
     private const double MorePerPlayer = 0.8;
     private const double MorePerPracticeRole = 0.4;
+
+    /// <summary>It would strike from afar, or break off its own entrance, if it didn't wait for the end of that.</summary>
+    private static readonly TimeSpan Entrance = TimeSpan.FromSeconds(3.4);
 
     /// <summary>The dead lie there for a while.</summary>
     private static readonly TimeSpan Burial = TimeSpan.FromSeconds(4);
@@ -85,7 +91,7 @@ public sealed partial class Fight
         };
         var fighter = new Fighter(info, attributes) { Monster = monster, IsBoss = isBoss || monster.monstertype > 1 };
         Enter(fighter);
-        fighter.Thoughts.BusyUntil = server.LinkTime.Now + TimeSpan.FromMilliseconds(monster.aiDelay);
+        fighter.Thoughts.BusyUntil = server.LinkTime.Now + TimeSpan.FromMilliseconds(monster.aiDelay) + (monster.monstertype == Introduced ? Entrance : TimeSpan.Zero);
         Show(new MapObjEnterMapNty { mapId = row.scene, mapObjs = { info } });
         AnnounceEntry(fighter);
         return fighter;

@@ -240,6 +240,9 @@ internal sealed class Thoughts
     /// <summary>It does nothing new before.</summary>
     public DateTime BusyUntil { get; set; }
 
+    /// <summary>A blow has thrown it up, and a push can end before it has landed.</summary>
+    public DateTime StandsUp { get; set; }
+
     /// <summary>It walks, but casts no skill of its own will before.</summary>
     public DateTime RestsUntil { get; set; }
 

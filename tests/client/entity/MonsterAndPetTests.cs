@@ -39,6 +39,25 @@ public sealed class MonsterAndPetTests : IDisposable
         Assert.Equal(isThere, EntityWorld.Instance.GetEntityByID(monster.ID) != null);
     }
 
+    /// <summary>Who comes back into a fight isn't led through the entrance of its boss again.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyWhoComesInNowIsBorn(bool isBorning)
+    {
+        Tables.Fill(new Monster { id = 3, monstertype = 1 });
+        var info = EntityStage.Fighter(Package.MapObjectType.ENUM.Monster, 5);
+        (info.typeId, info.battleInfo.isBorning) = (3, isBorning);
+        var monster = EntityWorld.Instance.CreateMonster(info, false, 0)!;
+        var heard = 0;
+        EventDispatcher.AddListener<int>(GuideManager.EventNames.MonsterBorn, Hear);
+        monster.SetActor(new SceneObject("actor").AddComponent<ActorMonster>());
+        EventDispatcher.RemoveListener<int>(GuideManager.EventNames.MonsterBorn, Hear);
+        Assert.Equal(isBorning ? 0 : 1, heard);
+
+        void Hear(int kind) => heard++;
+    }
+
     [Fact]
     public void APetIsSeenWhileItFights()
     {

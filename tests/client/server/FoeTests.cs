@@ -9,6 +9,7 @@ public sealed class FoeTests : ServerTest
 {
     private const int Empty = 1;
     private const int Biter = 31001;
+    private const int Elite = 33001;
     private const int Boss = 34001;
     private const int Tired = 34121;
     private const int Lion = 5002;
@@ -72,6 +73,57 @@ public sealed class FoeTests : ServerTest
     }
 
     [Fact]
+    public void PoisonDoesNothingToWhomNothingHarms()
+    {
+        const int poison = 1, dodge = 15;
+        Server.Content.Fill(
+            new Buff { id = poison, type = (int)Rules.BuffType.Damage, time = 5000, interval = 200, buffProp = 1000, propId = 500200 },
+            new Buff { id = dodge, type = (int)Rules.BuffType.Unconspicuous, time = 1000, buffProp = 1000 });
+        Server.Content.Fill(new Effect { id = Blow, type1 = 1, targetType = 1, range = { 1, 300, 360 }, addBuff = { poison, dodge } });
+        var foe = Summon((ann.X, ann.Y + 100));
+        Strike(client, "ann", foe);
+        var hp = foe.Hp;
+        Server.Step(0.8);
+        Assert.Equal(hp, foe.Hp);
+        Server.Step(1);
+        Assert.InRange(foe.Hp, 0, hp - 1);
+    }
+
+    /// <summary>It has met a wall, of which the server knows nothing.</summary>
+    [Fact]
+    public void ALateWordStillTellsWhereAPushHasEnded()
+    {
+        var foe = Summon((ann.X, ann.Y + 100));
+        Strike(client, "ann", foe);
+        client.Send(new RoleMoveReq { toPos = new Pos { x = ann.X, y = ann.Y + 2000 } });
+        Server.Step(2);
+        client.Expect<MapObjectMoveNty>();
+        var wall = new Pos { x = foe.X + 300, y = foe.Y };
+        client.Send(new EndKnockReq { soldierId = foe.Id, mgrSn = 1, pos = wall, vector = new Package.Vector2 { y = 1 } });
+        client.Wait(() => foe.X == wall.x, "its place");
+        Server.Step(0.4);
+        client.Expect<MapObjectMoveNty>(); // clients have let it stand
+    }
+
+    /// <summary>The push is over long before it has landed.</summary>
+    [Theory]
+    [InlineData(Biter, false)]
+    [InlineData(Elite, true)]
+    public void WhoIsThrownUpHasToLandFirst(int kind, bool isTooHeavy)
+    {
+        Server.Content.Fill(new Effect { id = Blow, type1 = 1, targetType = 1, range = { 1, 300, 360 }, hitAction = "float", hitActionPriority = 50, hitMove = { 1, 0.1f } });
+        var foe = Summon((ann.X, ann.Y + 100), kind: kind);
+        Strike(client, "ann", foe);
+        var place = new Pos { x = foe.X, y = foe.Y };
+        client.Send(new RoleMoveReq { toPos = new Pos { x = ann.X, y = ann.Y + 2000 } });
+        client.Send(new EndKnockReq { soldierId = foe.Id, mgrSn = 1, pos = place, vector = new Package.Vector2 { y = 1 } });
+        Server.Step(0.9);
+        Assert.Equal(isTooHeavy, foe.Y != place.y);
+        Server.Step(0.9);
+        Assert.NotEqual(place.y, foe.Y);
+    }
+
+    [Fact]
     public void SlowOnesTakeLongerToCome()
     {
         var foes = new[] { -900, 900 }.Select(side => Summon((ann.X + side, ann.Y))).ToList();
@@ -92,6 +144,14 @@ public sealed class FoeTests : ServerTest
         Assert.True(boss.HasBuff(Tired));
         Server.Step(1);
         Assert.InRange(boss.Attributes[AttrType.Vp], 1000, 2500);
+    }
+
+    [Fact]
+    public void ABossComesInBeforeItFights()
+    {
+        var (boss, other) = (Summon((ann.X, ann.Y + 900), kind: Boss), Summon((ann.X, ann.Y + 900)));
+        Server.Step(4);
+        Assert.Equal((true, false), (boss.Y == ann.Y + 900, other.Y == ann.Y + 900));
     }
 
     [Fact]

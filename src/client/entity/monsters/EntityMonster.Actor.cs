@@ -123,7 +123,7 @@ public partial class EntityMonster
         {
             // Born with its body.
         }
-        else if (InstanceManager.CurrentInstance.IsShowMonsterBorn(TypeID))
+        else if (IsShowBornAction && InstanceManager.CurrentInstance.IsShowMonsterBorn(TypeID))
         {
             actor.SetBorn();
             if (row.aiStop != 0)
