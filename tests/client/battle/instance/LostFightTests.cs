@@ -37,6 +37,22 @@ public sealed class LostFightTests() : TownGame(
         Assert.Single(screen.TakeErrors());
     }
 
+    [Fact]
+    public void AWindowOfTheTownThatComesLateDoesNotLieOverTheFight()
+    {
+        var hasCome = false;
+        EventDispatcher.AddListener(SceneManagerEvent.ClearSceneDependentLogic, Ask);
+        Begin();
+        screen.Player.WaitFor("the fight", () => hasCome && screen.Shows("BattleUI"));
+        Assert.False(screen.Shows("PrivilegeUI"));
+
+        void Ask()
+        {
+            EventDispatcher.RemoveListener(SceneManagerEvent.ClearSceneDependentLogic, Ask);
+            UIManagerControl.Instance.OpenUI_Async("PrivilegeUI", _ => hasCome = true);
+        }
+    }
+
     private void Begin() => Do((server, _) => server.Feature<Fights>().Begin(new FightPlan(Stage) { Ended = (_, _) => { } }, [.. server.Players]));
 
     private void BackToLogin()
