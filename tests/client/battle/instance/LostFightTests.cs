@@ -53,6 +53,20 @@ public sealed class LostFightTests() : TownGame(
         }
     }
 
+    [Fact]
+    public void TheFightOfAQuestThatIsTakenBackMeanwhileLeadsToTown()
+    {
+        const int Quest = 234503; // of a guild, which can send its member away
+        Do(static (server, _) => server.Feature<Quests>().Hand(server.Players[0], Quest));
+        screen.Player.WaitFor("the quest", () => MainTaskManager.Instance.GetTask(Quest) is not null);
+        MainTaskManager.Instance.ExecuteTask(MainTaskManager.Instance.GetTask(Quest), false, true);
+        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
+        Do(static (server, _) => server.Feature<Quests>().Keep(server.Players[0], Quest));
+        screen.Player.WaitFor("the word of it", () => !MainTaskManager.Instance.GetTask(Quest)!.IsActive);
+        LocalInstanceHandler.Instance.Finish(true);
+        screen.Player.WaitFor("the town", () => screen.Shows("TownUI"));
+    }
+
     private void Begin() => Do((server, _) => server.Feature<Fights>().Begin(new FightPlan(Stage) { Ended = (_, _) => { } }, [.. server.Players]));
 
     private void BackToLogin()
