@@ -97,6 +97,7 @@ public static partial class InstanceManager
             Loading.Instance.Fail(); // a mode that this build doesn't have: nobody would begin the fight
             return;
         }
+        UIManagerControl.Instance.HideLateWindows();
         isWaitingEnter = true;
         if (isLoadingTimeOut)
         {

@@ -228,6 +228,9 @@ public partial class UIManagerControl
     public void HideWindowsInFront() => Hide(static view => view is { isMask: true, uiType: UIType.NonPush }
         && view.Transform.Parent == UINodesManager.MiddleUIRoot && view.prefabName is not ("DialogBoxUI" or "RewardUI") && !IsSpecialUI(view.prefabName));
 
+    /// <summary>The player had asked for them in town, and they came only while his fight was loading.</summary>
+    public void HideLateWindows() => Hide(static view => view is { isMask: true, isClick: true, uiType: UIType.NonPush } && view.Transform.Parent == UINodesManager.MiddleUIRoot);
+
     public void HideAllInNormalMiddleUIRoot(string prefabName)
     {
         UIStackManager.Instance.PopTownUI();

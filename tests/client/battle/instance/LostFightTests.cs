@@ -37,6 +37,36 @@ public sealed class LostFightTests() : TownGame(
         Assert.Single(screen.TakeErrors());
     }
 
+    [Fact]
+    public void AWindowOfTheTownThatComesLateDoesNotLieOverTheFight()
+    {
+        var hasCome = false;
+        EventDispatcher.AddListener(SceneManagerEvent.ClearSceneDependentLogic, Ask);
+        Begin();
+        screen.Player.WaitFor("the fight", () => hasCome && screen.Shows("BattleUI"));
+        Assert.False(screen.Shows("PrivilegeUI"));
+
+        void Ask()
+        {
+            EventDispatcher.RemoveListener(SceneManagerEvent.ClearSceneDependentLogic, Ask);
+            UIManagerControl.Instance.OpenUI_Async("PrivilegeUI", _ => hasCome = true);
+        }
+    }
+
+    [Fact]
+    public void TheFightOfAQuestThatIsTakenBackMeanwhileLeadsToTown()
+    {
+        const int Quest = 234503; // of a guild, which can send its member away
+        Do(static (server, _) => server.Feature<Quests>().Hand(server.Players[0], Quest));
+        screen.Player.WaitFor("the quest", () => MainTaskManager.Instance.GetTask(Quest) is not null);
+        MainTaskManager.Instance.ExecuteTask(MainTaskManager.Instance.GetTask(Quest), false, true);
+        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI"), 60);
+        Do(static (server, _) => server.Feature<Quests>().Keep(server.Players[0], Quest));
+        screen.Player.WaitFor("the word of it", () => !MainTaskManager.Instance.GetTask(Quest)!.IsActive);
+        LocalInstanceHandler.Instance.Finish(true);
+        screen.Player.WaitFor("the town", () => screen.Shows("TownUI"));
+    }
+
     private void Begin() => Do((server, _) => server.Feature<Fights>().Begin(new FightPlan(Stage) { Ended = (_, _) => { } }, [.. server.Players]));
 
     private void BackToLogin()

@@ -164,10 +164,13 @@ public class FightTask(Package.Task task) : TriggerTask(task)
         }
     }
 
-    /// <summary>The last blow and that the task is done can be seen before the role goes back. The result of a stage leads there by itself.</summary>
+    /// <summary>
+    /// The last blow and that the task is done can be seen before the role goes back. The result of a stage leads there by itself.
+    /// Nobody else leads out of the fight of a task that has ended meanwhile, as with the guild that gave it.
+    /// </summary>
     private void OnExitFightResultNty(bool isWin)
     {
-        if (!IsActive || !IsTrigger)
+        if (!IsTrigger || (!IsActive && InstanceManager.CurrentInstanceDataID != Targets?[0]))
         {
             return;
         }
