@@ -70,7 +70,7 @@ internal sealed partial class DiligentPlayer
     private List<Mode> Modes => field ??=
     [
         new(SystemID.ExpertInstance, 4, 1.5, () => server.Content.All<JingYingFuBenPeiZhi>().OrderByDescending(static elite => elite.level).Any(elite => elite.level <= Role.Level && Do(new EliteChallengeReq { copyId = elite.id }))),
-        new(SystemID.ExpInstance, 2, 4, () => Do(new ChallengeExperienceCopyReq()), 15),
+        new(SystemID.ExpInstance, 2, 4, () => Do(new ChallengeExperienceCopyReq()), 11),
         new(SystemID.SurvivalChallenge, 1, 4, () => Do(new ChallengeSecretAreaReq()), 15),
         new(SystemID.MultiInstance, 2, 2, () => Do(new DarkTrainChallengeReq())),
         new(SystemID.PVP, 3, 1, () => Do(new StartChallengingReq())),

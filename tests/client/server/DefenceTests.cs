@@ -5,6 +5,7 @@ namespace Practice.Tests;
 public sealed class DefenceTests : ServerTest
 {
     private const int Lamp = 10801;
+    private const int Cart = 10951;
     private const int Guest = 33003;
     private const int LeftByGuest = 9;
 
@@ -28,5 +29,36 @@ public sealed class DefenceTests : ServerTest
         ann.Send(new DefendFightExitBtlReq());
         ann.Expect<DefendFightExitBtlRes>();
         Assert.Equal(1, Server.Things.Count(RoleOf("ann"), LeftByGuest));
+    }
+
+    [Fact]
+    public void ACartThatIsAheadOfItsFoesMeetsTheNextOnesAllTheSame()
+    {
+        var ann = Come("ann", 30);
+        ann.Send(new DefendFightReq { dungeonId = Cart });
+        ann.Expect<DefendFightRes>();
+        ann.Send(new MapLoadDoneReport());
+        ann.Expect<BattleTimeInfoNty>();
+        var fight = FightOf("ann");
+        Pass(() => fight.Fighters.Any(static fighter => fighter.Monster != null));
+        var cart = fight.Fighters.First(static fighter => fighter.Monster != null);
+        cart.Attributes[GameData.AttrType.MoveSpeed] = 100_000;
+        Pass(() => Foes().Count > 0); // at the gate some lie in wait
+        cart.Attributes[GameData.AttrType.MoveSpeed] = 0;
+        Pass(() => Foes().Count == 6);
+        Assert.Equal(1, fight.Wave);
+        Server.Do(() => Foes().ForEach(fight.Slay));
+        Assert.Equal(2, fight.Wave);
+
+        List<Fighter> Foes() => [.. fight.Fighters.Where(static fighter => fighter is { Camp: Fight.MonsterCamp, IsDead: false })];
+
+        void Pass(Func<bool> isThere)
+        {
+            for (int i = 0; i < 50 && !isThere(); i++)
+            {
+                Server.Step(0.2);
+            }
+            Assert.True(isThere());
+        }
     }
 }

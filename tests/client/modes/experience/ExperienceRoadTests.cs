@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 [Trait("Takes", "long")]
 public sealed class ExperienceRoadTests() : TownGame(
-    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 20, Purse = { [Currency.Diamond] = 100 } })
+    new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Map = Towns.First, Level = 8, Purse = { [Currency.Diamond] = 100 } })
 {
     private static SpecialFightManager Manager => SpecialFightManager.Instance;
 
@@ -16,7 +16,10 @@ public sealed class ExperienceRoadTests() : TownGame(
 
         Manager.BuyExperienceCopyBuffReq(1);
         player.WaitFor("a blessing for the way", () => Manager.GetFightInfo(SpecialFightMode.Expericence).m_BuffIds.Count == 1);
-        Manager.ChallengeExperienceReq();
+        player.Click("FightType", "TownUI");
+        player.Click("ItemSpecialInstance", "BattleTypeUI");
+        player.Click("Exp", "SpecialInstanceUI"); // the other three open later
+        player.Click("StartBtn", "SpecialInstanceUI");
         player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.ExperienceCopy && screen.Shows("BattleUI") && InstanceManager.CurrentInstanceBatch == 1);
         var (wave, had) = (Manager.GetBatchExp(1), Ask(static role => role.Exp));
         Assert.True(wave > 0 && player.Sees(wave.ToString()));
@@ -34,7 +37,7 @@ public sealed class ExperienceRoadTests() : TownGame(
         player.Click("BtnMultiple", "CommonBattlePassUI");
         player.WaitFor("the second pay", () => Ask(static role => role.Exp) == had + (2 * wave) && player.Find("BtnMultiple") is null);
         player.Click("BtnExit", "CommonBattlePassUI");
-        player.WaitFor("the town", () => MySceneManager.Instance.IsSceneExist && screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
+        player.WaitFor("the page that one came from", () => MySceneManager.Instance.IsSceneExist && screen.Shows("SpecialInstanceUI") && !screen.Shows("LoadingUI"));
     }
 
     private static Fighter Leader(Fight fight) => fight.Fighters.FirstOrDefault(static fighter => fighter.Monster?.arrow == 1);

@@ -6,11 +6,18 @@ namespace Game;
 public class DefendDifficultItem : BaseUIBehaviour, IChoice
 {
     private const int FirstName = 782205;
+    private const int OpensText = 530533;
 
     public bool Selected
     {
         set => ShowPart("Select", value);
     }
 
-    public void SetData(guardDungeon data) => SetText("Text", Words.Of(FirstName - 1 + data.Difficulty));
+    /// <summary>The later watches wait for a level of their own, which is that of a team's goal.</summary>
+    public void SetData(guardDungeon data)
+    {
+        var level = DataReader<DuiWuMuBiao>.DataList.FirstOrDefault(goal => goal.FuBen.Contains(data.id))?.Lv ?? 0;
+        var name = Words.Of(FirstName - 1 + data.Difficulty);
+        SetText("Text", EntityWorld.Instance.EntSelf?.Lv < level ? $"{name}   {Words.Of(OpensText, level)}" : name);
+    }
 }

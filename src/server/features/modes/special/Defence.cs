@@ -162,8 +162,8 @@ internal sealed class CartDefence(PracticeServer server, Player player, int inst
         }
     }
 
-    /// <summary>Those behind the next gate come when the cart is through this one.</summary>
-    protected override bool Beat(Fight fight, int wave) => false;
+    /// <summary>Those behind the next gate come when the cart is through this one. It may be, if somebody has led these away from it.</summary>
+    protected override bool Beat(Fight fight, int wave) => Passed >= wave;
 
     private void GoOn(Fighter cart) => cart.Way.Enqueue(Server.Content.Points(scene, Way)[Passed]);
 }
