@@ -74,6 +74,11 @@ public sealed partial class Fight
         }
 
         (IsOver, isRunning) = (true, false);
+        if (begun == default)
+        {
+            begun = server.LinkTime.Now;
+            TellBeginning(Players); // or they would wait at its gate for good, with the result behind it
+        }
         fighters.Values.ToList().ForEach(fighter => EndForm(fighter));
         fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false, Camp: not PlayerCamp }).ToList().ForEach(Slay);
         Plan.Ended(this, isWon);

@@ -142,6 +142,18 @@ public sealed class FXSpineTests : IDisposable
         Assert.All(screen.TakeErrors(), static error => Assert.Contains("FXSpine", error));
     }
 
+    /// <summary>Rows that two pages share name the first of them, which may be closed by now.</summary>
+    [Fact]
+    public void AnEffectIsSeenInTheViewThatItPlaysIn()
+    {
+        screen.Open<EliteMopResultUI>("EliteMopResultUI").Show(false);
+        var other = screen.Open<RewardUI>("RewardUI");
+        var uid = Effects.PlaySpine(Burst, other.Transform, "EliteMopResultUI", 10);
+        Wait(0.1f);
+        Assert.True(Effects.FindSpine(uid)._skeletonAnimation.IsShown);
+        Effects.DeleteSpine(uid, false);
+    }
+
     [Fact]
     public void EffectsThatLookAlikeShareTheirMaterial()
     {

@@ -90,6 +90,17 @@ public sealed class PyramidTests : ServerTest
         Assert.Empty(ben.Expect<SettlementAwardsNty>().awards);
     }
 
+    /// <summary>A client that still loads the place waits for the beginning, and finds the result behind it.</summary>
+    [Fact]
+    public void WhoComesAtTheLastMomentIsLetIn()
+    {
+        ann.Send(new EnterPyramidPvpBattleReq());
+        ann.Expect<EnterPyramidPvpBattleRes>();
+        Server.Do(() => Fight.End(false));
+        ann.Expect<BattleTimeInfoNty>();
+        ann.Expect<SettlementAwardsNty>();
+    }
+
     /// <summary>The toad's chest lies there for the first who has stood at it.</summary>
     [Fact]
     public void TheToadsChestIsForWhoeverIsFirst()

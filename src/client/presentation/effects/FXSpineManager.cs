@@ -172,9 +172,13 @@ public partial class FXSpineManager
         effect.PlaySpine();
     }
 
-    /// <summary>The owner can be a part that several views have: then the one that it plays in can cover or hide it.</summary>
-    private static string ViewOf(Transform host, string owner) =>
-        owner.Length == 0 || UIManagerControl.Instance.GetUIIfExist(owner) != null ? owner : host.GetComponentInParent<UIBase>()?.prefabName ?? "";
+    /// <summary>The owner can be a part that several views have, or another view with the same part: the one that it plays in can cover or hide it.</summary>
+    private static string ViewOf(Transform host, string owner)
+    {
+        var view = owner.Length == 0 ? null : UIManagerControl.Instance.GetUIIfExist(owner);
+        return owner.Length == 0 || (view != null && host.IsChildOf(view.Transform)) ? owner
+            : host.GetComponentInParent<UIBase>()?.prefabName ?? (view == null ? "" : owner);
+    }
 
     private void DoSetShader(ActorFXSpine actorSpine, bool stencilMask, FXSpine dataSpine)
     {
