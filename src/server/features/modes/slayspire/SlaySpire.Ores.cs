@@ -53,8 +53,8 @@ public sealed partial class SlaySpire
             return new Ore(floor, index, holder, HeldFor(holder.Own<SpireOre>()));
         }
 
-        // People of the world take turns.
-        var people = server.World.Roles.FindAll(static role => !role.IsPlayed && role.Level >= 15);
+        // People of the world take turns, those who can have come so far.
+        var people = server.World.Roles.FindAll(role => !role.IsPlayed && floors.OpenTo(role.Level) >= floor);
         int place = PlaceOf(floor, index);
         int clock = server.Time.Second + (place * 4871 % LongestHold);
         int turn = (place * 31) + (clock / LongestHold * 17);

@@ -114,7 +114,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
         {
             floor = floor,
             passReward = RewardOf(floor),
-            openDoorTimes = floor == climb.Floor ? LooksLeft(climb) : 0,
+            openDoorTimes = IsPassed(climb, floor) ? 0 : LooksLeft(climb),
             costItemId = floors.Setting("lookItem"),
             costItemNum = floors.Setting("lookPrice"),
         };
