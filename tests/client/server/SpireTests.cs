@@ -61,10 +61,10 @@ public sealed class SpireTests : ServerTest
         var index = Enumerable.Range(0, 4).First(index => Offer(index)?.captureTime > 3600);
         Assert.NotEmpty(Rob(2, index));
         Ask<KillingTowerCaptureResourceRes>(ben, new KillingTowerCaptureResourceReq { floor = 3, index = Free() });
-        Assert.InRange(Offer(index).captureCoolTime, 500, 600);
+        Assert.InRange(Offer(index).captureCoolTime, 1700, 1800);
 
-        Server.Skip(TimeSpan.FromMinutes(11));
-        Assert.Empty(Rob(2, index));
+        Server.Skip(TimeSpan.FromMinutes(31));
+        Assert.Equal([(Gold, Server.Content.Row<GameData.KillingTowerResourceReward>(2).itemNum[0] / 2)], Rob(2, index));
 
         KillingTowerClickCaptureButtonRes Offer(int index)
         {
@@ -116,6 +116,22 @@ public sealed class SpireTests : ServerTest
         Assert.Equal(slots[place].resMaxValue, Server.Things.Count(Find("ann").Role, slots[place].resId));
         Assert.Equal([slots[place].buffIndex], climb.Slots);
         Assert.False(Ask<KillingTowerOperateBuffRes>(ann, new KillingTowerOperateBuffReq { index = place, operateType = 1 }).buffInfo.isAdd);
+    }
+
+    /// <summary>The floors behind may be shut to his level, so that no further door is left for the day's task.</summary>
+    [Fact]
+    public void SkippedFloorsAreDoorsOfTheDay()
+    {
+        const int ThreeDoors = 12010;
+        Server.Do(() =>
+        {
+            var climb = Find("ann").Role.Own<SpireClimb>();
+            climb.BeginAnew(1);
+            climb.Best = 10;
+        });
+        ann.ReadAll();
+        ann.Send(new KillingTowerSweepReq());
+        Assert.Equal((ThreeDoors, 3), ann.Expect<DailyTaskNty>().dailyTask is var task ? (task.taskId, task.count) : default);
     }
 
     /// <summary>Whoever pulls the plug doesn't come back unhurt.</summary>

@@ -24,12 +24,12 @@ public sealed partial class SlaySpireManager
 
     private void AddOreListeners()
     {
-        Answer<KillingTowerSeeResourceInfoRes>(down => SlayOccupyReward.OpenSelfOccupyRewardUI(down, GoToMyOre));
+        Answer<KillingTowerSeeResourceInfoRes>(down => SlayOccupyReward.OpenSelfOccupyRewardUI(down, GoToMyOre), _ => LookAgain());
         NetworkManager.AddListenEvent<KillingTowerSeeResourceDoorInfoRes>(OnStartToPeekRes, ServerType.Data);
         NetworkManager.AddListenEvent<KillingTowerPeepResourceRes>(OnPeekRes, ServerType.Data);
         Answer<KillingTowerClickCaptureButtonRes>(
-            down => SlayResTipUI.OpenSlayResTipUI(down, () => SendPlunderResourcesReq(CurrentSelectDoor)));
-        Answer<KillingTowerCaptureResourceRes>(OnPlunderResourcesRes);
+            down => SlayResTipUI.OpenSlayResTipUI(down, () => SendPlunderResourcesReq(CurrentSelectDoor)), _ => LookAgain());
+        Answer<KillingTowerCaptureResourceRes>(OnPlunderResourcesRes, _ => LookAgain());
         Answer<KillingTowerPeepDungeonLeaveRes>(static _ => { }, InstanceManager.OnExitRefused);
         Answer<KillingTowerPeepDungeonOverPush>(SlaySpirePVPInstance.Instance.GetInstanceResult);
     }
@@ -38,6 +38,15 @@ public sealed partial class SlaySpireManager
     private void OnPlunderResourcesRes(KillingTowerCaptureResourceRes down)
     {
         if (!down.isChallenge)
+        {
+            LookAgain();
+        }
+    }
+
+    /// <summary>Ore points change hands while somebody looks at them, and most refusals come of that.</summary>
+    private void LookAgain()
+    {
+        if (_currentFloorInfo != null)
         {
             SendLevelInfoReq(CurrentSelect);
         }
@@ -50,6 +59,7 @@ public sealed partial class SlaySpireManager
         if (state != Status.SUCCESS)
         {
             StateManager.Instance.StateShow(state, down?.peepItemId ?? 0);
+            LookAgain();
             return;
         }
         if (down == null)
@@ -71,6 +81,7 @@ public sealed partial class SlaySpireManager
         if (state != Status.SUCCESS)
         {
             StateManager.Instance.StateShow(state, m_TemplePeepItemId);
+            LookAgain();
         }
         else if (down is { isSuccess: true })
         {

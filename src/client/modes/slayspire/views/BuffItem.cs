@@ -35,10 +35,11 @@ public class BuffItem : BaseUIBehaviour
         }
         m_buffInfo = info;
         m_IsFilled = info.isAdd;
-        Enable("AddIcon", !SlaySpireManager.Instance.IsCurrentPass);
+        var isOver = SlaySpireManager.Instance.IsCurrentPass;
+        Enable("AddIcon", !isOver);
         SetCommonInfo(info);
         FindComponent<CanvasGroup>("FillSlot").Alpha = info.isAdd ? 1 : 0;
-        ShowPart("Breath", !info.isAdd);
+        ShowPart("Breath", !info.isAdd && !isOver);
         FindComponent<Slider>("Process").Value = info.isAdd && info.resMaxValue > 0 ? Math.Min(1, (float)info.resValue / info.resMaxValue) : 0;
     }
 

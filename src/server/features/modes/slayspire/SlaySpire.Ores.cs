@@ -42,6 +42,10 @@ public sealed partial class SlaySpire
         return Find(floor, index);
     }
 
+    /// <summary>Somebody's, or there is nothing to see and nobody to fight.</summary>
+    private Ore FindHeld(Player player, int floor, int index) =>
+        Find(player, floor, index) is { Holder: not null } ore ? ore : throw new Refusal(Status.KILLING_TOWER_NO_CAPUTURE);
+
     private Ore Find(int floor, int index)
     {
         if (server.World.Roles.Find(role => role.IsPlayed && role.Own<SpireOre>() is var ore && ore.Floor == floor && ore.Index == index && HeldFor(ore) < LongestHold) is { } holder)
@@ -49,8 +53,8 @@ public sealed partial class SlaySpire
             return new Ore(floor, index, holder, HeldFor(holder.Own<SpireOre>()));
         }
 
-        // People of the world take turns.
-        var people = server.World.Roles.FindAll(static role => !role.IsPlayed && role.Level >= 15);
+        // People of the world take turns, those who can have come so far.
+        var people = server.World.Roles.FindAll(role => !role.IsPlayed && floors.OpenTo(role.Level) >= floor);
         int place = PlaceOf(floor, index);
         int clock = server.Time.Second + (place * 4871 % LongestHold);
         int turn = (place * 31) + (clock / LongestHold * 17);
@@ -138,7 +142,7 @@ public sealed partial class SlaySpire
     private KillingTowerSeeResourceDoorInfoRes OfferPeep(Player player, int floor, int index)
     {
         const int HasPrice = 1;
-        var ore = Find(player, floor, index);
+        var ore = FindHeld(player, floor, index);
         return ore.Holder == player.Role
             ? new KillingTowerSeeResourceDoorInfoRes { resourceInfo = Describe(ore) }
             : new KillingTowerSeeResourceDoorInfoRes
@@ -152,7 +156,7 @@ public sealed partial class SlaySpire
 
     private KillingTowerPeepResourceRes Peep(Player player, int floor, int index)
     {
-        var ore = Find(player, floor, index);
+        var ore = FindHeld(player, floor, index);
         player.Pay(floors.Setting("peepItem"), floors.Setting("peepPrice"));
         bool isSeen = server.Random.Next(100) < floors.Setting("peepChance");
         return new KillingTowerPeepResourceRes { isSuccess = isSeen, peepProbability = floors.Setting("peepChance"), resourceInfo = isSeen ? Describe(ore) : null };
@@ -160,8 +164,8 @@ public sealed partial class SlaySpire
 
     private KillingTowerClickCaptureButtonRes OfferDuel(Player player, int floor, int index)
     {
-        var ore = Find(player, floor, index);
-        if (ore.Holder == null || ore.Holder == player.Role)
+        var ore = FindHeld(player, floor, index);
+        if (ore.Holder == player.Role)
         {
             throw new Refusal(Status.KILLING_TOWER_NO_CAPUTURE);
         }
@@ -172,7 +176,7 @@ public sealed partial class SlaySpire
             status = wait > 0 ? 1 : 0,
             captureCoolTime = wait,
             quality = QualityOf(ore),
-            captureName = ore.Holder.Name,
+            captureName = ore.Holder!.Name,
             captureTime = ore.Seconds,
             unitItemInfo = { Yield(ore, 1) },
         };

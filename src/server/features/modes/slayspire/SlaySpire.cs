@@ -20,7 +20,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         floors = new SpireFloors(server.Content);
-        board = new Board(server, Kind) { Usual = (role, _) => Score(Math.Clamp(role.Level - 12, 1, floors.Top), 60 + (int)(role.Id % 83)) };
+        board = new Board(server, Kind) { Usual = (role, _) => Usual(role) };
         on.Entered += player => player.Send(News(player));
         on.NewDay += (player, _) => player.Tell(News(player));
         on.Request<KillingTowerFloorInfoReq, KillingTowerFloorInfoRes>((player, ask) => Show(player, ask.floor));
@@ -114,7 +114,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
         {
             floor = floor,
             passReward = RewardOf(floor),
-            openDoorTimes = floor == climb.Floor ? LooksLeft(climb) : 0,
+            openDoorTimes = IsPassed(climb, floor) ? 0 : LooksLeft(climb),
             costItemId = floors.Setting("lookItem"),
             costItemNum = floors.Setting("lookPrice"),
         };
@@ -155,6 +155,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
         {
             throw new Refusal(Status.KILLING_TOWER_NOT_OPEN_DOOR_NUM);
         }
+        CheckLevel(player, climb);
 
         if (LooksLeft(climb) == 0)
         {
@@ -187,15 +188,21 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
         {
             throw new Refusal(Status.KILLING_TOWER_NOT_OPEN_DOOR_NUM);
         }
-        if (climb.Floor > floors.OpenTo(player.Role.Level))
-        {
-            throw new Refusal(Status.ROLE_LEVEL_LIMIT);
-        }
+        CheckLevel(player, climb);
         if (climb.Health <= 0)
         {
             throw new Refusal(Status.KILLING_TOWER_NO_HP);
         }
         return door;
+    }
+
+    /// <summary>Also before a look is paid for that would be lost with the next climb.</summary>
+    private void CheckLevel(Player player, SpireClimb climb)
+    {
+        if (climb.Floor > floors.OpenTo(player.Role.Level))
+        {
+            throw new Refusal(Status.ROLE_LEVEL_LIMIT);
+        }
     }
 
     private KillingTowerPickBoxRes OpenBox(Player player, KillingTowerPickBoxReq ask)
@@ -358,6 +365,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
         }
         climb.Seconds = last * floors.Setting("sweepSeconds");
         climb.Ascend(last + 1);
+        player.Did(DeedKind.SystemUsed, SystemID.SlaySpire, last); // the floors behind may be shut to the role's level
         player.Tell(News(player));
         return answer;
     }
@@ -376,6 +384,13 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
             clearCostTime = (int)((PerFloor - (board.ScoreOf(role) % PerFloor)) % PerFloor),
         }));
         return answer;
+    }
+
+    /// <summary>Practice people climb as far as their level lets them, with half a minute a floor.</summary>
+    private long Usual(Role role)
+    {
+        int floor = Math.Min(role.Level - 12, floors.OpenTo(role.Level));
+        return floor > 0 ? Score(floor, floor * (24 + (int)(role.Id % 13))) : 0;
     }
 
     /// <summary>The higher, the better, and of those who came equally far the faster one.</summary>
