@@ -103,6 +103,7 @@ public sealed class DungeonTests : ServerTest
     {
         Sweep(1, Status.MOP_UP_STAR_NOT_ENOUGH);
         Ann.Own<DungeonProgress>().Stars[Stage] = 3;
+        Daily.Of(Server.Players[0], "sweep").Used = 30; // free ones, of a card that is over
         Sweep(1, Status.MOP_UP_TIME_NOT_ENOUGH);
         long diamonds = Ann.Has(Currency.Diamond);
         foreach (var (times, state) in new[] { (0, Status.NOT_ALLOW_MOP_UP), (-4, Status.NOT_ALLOW_MOP_UP), (2, 0) })

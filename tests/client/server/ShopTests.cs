@@ -108,6 +108,31 @@ public sealed class ShopTests : ServerTest
     }
 
     [Fact]
+    public void TheShelfOfAVipLevelSellsWhileACardRunsAndIsRefilledWhenSomethingIsMissing()
+    {
+        player.Role.VipLevel = 1;
+        Buy(Status.VIP_EFFECT_NOT_OPEN);
+        Server.Do(() => Server.Feature<Practice.Vip>().Reward(player, 0, 1));
+        Refill(Status.SHOP_NO_FRESH);
+        Buy();
+        Buy(Status.COMMODITY_HAD_SOLD);
+        Refill();
+        Buy();
+
+        void Buy(int state = 0)
+        {
+            ann.Send(new VipShopBuyReq { indexId = 411 });
+            ann.ExpectFrame<VipShopBuyRes>(state);
+        }
+
+        void Refill(int state = 0)
+        {
+            ann.Send(new VipShopRefreshReq());
+            ann.ExpectFrame<VipShopInfoRes>(state);
+        }
+    }
+
+    [Fact]
     public void TheHighestVipBuysAllItsPursesOfGold()
     {
         const int card = 3;

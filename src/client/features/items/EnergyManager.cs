@@ -30,7 +30,7 @@ public sealed class EnergyManager : BaseSubSystemManager
         var question = Words.Of(500028)
             .Replace("x{0}", price.needDiamond.ToString())
             .Replace("x{1}", DataReader<Energy>.DataList[0].buyEnergyVal.ToString())
-            .Replace("x{2}", (maxBuyTimes - currentBuyTimes).ToString())
+            .Replace("x{2}", Math.Max(0, maxBuyTimes - currentBuyTimes).ToString())
             .Replace("x{3}", maxBuyTimes.ToString());
         Dialog.Ask(question, SendBuyEnergyReq, yesButton: 505114, noButton: 505113, title: 500027);
     }

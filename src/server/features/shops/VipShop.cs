@@ -45,16 +45,30 @@ public sealed class VipShop(PracticeServer server) : IFeature
         return info;
     }
 
-    private VipShopInfoRes Refill(Player player, VipShopRefreshReq ask)
+    /// <summary>The card may have run out while the player looked at the shelf.</summary>
+    private void CheckLevel(Role role, int level)
     {
-        var today = Today(player);
-        if (player.Role.VipLevel < 1)
+        if (role.VipLevel < level)
         {
             throw new Refusal(Status.SHOP_VIP_LV_LIMIT);
         }
+        if (!server.Feature<Vip>().IsPatron(role))
+        {
+            throw new Refusal(Status.VIP_EFFECT_NOT_OPEN);
+        }
+    }
+
+    private VipShopInfoRes Refill(Player player, VipShopRefreshReq ask)
+    {
+        var today = Today(player);
+        CheckLevel(player.Role, 1);
         if (today.Refilled >= Refills)
         {
             throw new Refusal(Status.SHOP_REFRESH_TIME_LIMIT);
+        }
+        if (today.Bought.Count == 0)
+        {
+            throw new Refusal(Status.SHOP_NO_FRESH); // it would be paid for nothing
         }
 
         player.Pay(Currency.Diamond, PriceOfRefill);
@@ -69,10 +83,7 @@ public sealed class VipShop(PracticeServer server) : IFeature
         {
             throw new Refusal(Status.NOT_HAD_COMMODITY);
         }
-        if (player.Role.VipLevel < row.vipLv)
-        {
-            throw new Refusal(Status.SHOP_VIP_LV_LIMIT);
-        }
+        CheckLevel(player.Role, row.vipLv);
         if (Today(player).Bought.Contains(row.Id))
         {
             throw new Refusal(Status.COMMODITY_HAD_SOLD);

@@ -59,9 +59,16 @@ public sealed class Vip(PracticeServer server) : IFeature
             player.Tell(new VipChangedNty { effects = { Effects(role).Where(effect => effect.vipLv > before && effect.vipLv <= role.VipLevel) } });
             player.Did(DeedKind.VipReached, amount: role.VipLevel);
         }
+        TellAllowances(player);
+    }
+
+    /// <summary>How often one may do some things today has changed.</summary>
+    private void TellAllowances(Player player)
+    {
         server.Feature<EnergyShop>().TellPurchases(player);
         server.Feature<GoldShop>().TellLeft(player);
         server.Feature<Defences>().TellEntries(player);
+        server.Feature<Sweeps>().TellUsed(player);
     }
 
     /// <summary>Now, and again when the last card is over.</summary>
@@ -71,7 +78,11 @@ public sealed class Vip(PracticeServer server) : IFeature
         int until = player.Role.Own<VipState>().CardUntil;
         if (until > server.Time.Second)
         {
-            player.At(until, () => player.Tell(Card(player.Role)));
+            player.At(until, () =>
+            {
+                player.Tell(Card(player.Role));
+                TellAllowances(player);
+            });
         }
     }
 
@@ -156,6 +167,7 @@ public sealed class Vip(PracticeServer server) : IFeature
         var state = player.Role.Own<VipState>();
         state.TrialUntil = Math.Max(state.TrialUntil, server.Time.Second) + (int)Trial.TotalSeconds;
         TellTrial(player);
+        TellAllowances(player);
         return new UseFreeCardRes();
     }
 
@@ -164,7 +176,6 @@ public sealed class Vip(PracticeServer server) : IFeature
     {
         var state = player.Role.Own<VipState>();
         int until = state.TrialUntil;
-        server.Feature<EnergyShop>().TellPurchases(player);
         if (until > server.Time.Second)
         {
             player.Tell(new FreeCardNty { times = until });
@@ -173,6 +184,7 @@ public sealed class Vip(PracticeServer server) : IFeature
                 if (state.TrialUntil == until)
                 {
                     TellTrial(player);
+                    TellAllowances(player);
                 }
             });
             return;

@@ -18,18 +18,29 @@ public sealed class Sweeps(PracticeServer server) : IFeature
 
     private static Daily Today(Player player) => Daily.Of(player, "sweep");
 
-    /// <summary>Those bought count as not used, also below zero.</summary>
-    private static DungeonMiscChangedNty News(Player player) => new() { usedFreeMopUpTimes = Today(player).Used - Today(player).Bought };
+    /// <summary>A card that grants more of them, or no longer does, changes how many are left.</summary>
+    internal void TellUsed(Player player) => player.Tell(News(player));
+
+    private DungeonMiscChangedNty News(Player player) => new() { usedFreeMopUpTimes = Used(player) };
+
+    private int Free(Player player) => server.Feature<Vip>().Times(player.Role, Vip.Sweeps);
+
+    /// <summary>Those bought count as not used, also below zero. Whose card is over doesn't owe what it granted.</summary>
+    private int Used(Player player)
+    {
+        var (used, free) = (Today(player).Used - Today(player).Bought, Free(player));
+        return free == Unlimited ? used : Math.Min(used, free);
+    }
 
     private MopUpDungeonRes Sweep(Player player, MopUpDungeonReq ask)
     {
         var stage = Find(player, ask.dungeonId, ask.times);
         var tries = Dungeons.Tries(player, stage.id);
-        int free = server.Feature<Vip>().Times(player.Role, Vip.Sweeps);
+        int free = Free(player);
         int refused =
             ask.times > 1 && server.Feature<Vip>().Times(player.Role, Vip.SweepSeries) == 0 ? Status.VIP_EFFECT_NOT_OPEN
             : tries.Left(stage.num, stage.num) < ask.times ? Status.DAILY_CHALLENGE_TIMES_LIMIT
-            : free != Unlimited && Today(player).Left(free) < ask.times ? Status.MOP_UP_TIME_NOT_ENOUGH
+            : free != Unlimited && free - Used(player) < ask.times ? Status.MOP_UP_TIME_NOT_ENOUGH
             : 0;
         if (refused != 0)
         {
@@ -56,7 +67,7 @@ public sealed class Sweeps(PracticeServer server) : IFeature
     {
         Find(player, ask.dungeonId, ask.times);
         player.Pay(Currency.Diamond, (long)server.Content.Setting(Price) * ask.times);
-        Today(player).Bought += ask.times;
+        Today(player).Bought = Today(player).Used - Used(player) + ask.times;
         player.Tell(News(player));
         return new BuyMopUpTimesRes();
     }
