@@ -10,10 +10,12 @@ public partial class ClientApp
     /// <summary>Seconds in which the game comes out of the dark.</summary>
     private readonly float fadeTime = 1;
 
+    private Image? darkness;
+
     /// <summary>The film comes out of black and leaves the game in it, which then fades in.</summary>
     public IEnumerator PlayCGMovie(Action? ac)
     {
-        var darkness = Darken();
+        darkness = Darken();
         yield return null;
         if (!LoginChannels.WithoutStoryFilm.Contains(SDKManager.Instance.GetSDKType()))
         {
@@ -24,8 +26,17 @@ public partial class ClientApp
             darkness.Color = Color.Black with { A = m_alpha };
             yield return null;
         }
-        Destroy(darkness.SceneObject);
+        EndDarkness();
         ac?.Invoke();
+    }
+
+    private void EndDarkness()
+    {
+        if (darkness != null)
+        {
+            Destroy(darkness.SceneObject);
+            darkness = null;
+        }
     }
 
     /// <summary>Over everything, whatever the views beneath do.</summary>

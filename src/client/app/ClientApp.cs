@@ -166,7 +166,10 @@ public partial class ClientApp : Behaviour
     /// <summary>Back to the login view: drops everything of the account and starts up again, without the movie.</summary>
     public void ReInit()
     {
-        StopAllRoutines(); // the publisher's logout can ask twice: with two ways to the login all would hear everything twice
+        // The publisher's logout can ask twice: with two ways to the login all would hear everything twice.
+        StopAllRoutines();
+        GameManager.Instance.CurrentUpdateManager?.OnUpdateEnd = null;
+        EndDarkness();
         Release();
         StartRoutine(AsyncInit(false));
     }

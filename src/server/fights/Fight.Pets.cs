@@ -19,7 +19,8 @@ public sealed partial class Fight
             var pet = new Fighter(info, attributes);
             if (row.petType > 0 && RowOf(pet).petType == row.petType)
             {
-                continue; // its kind stays outside
+                owner.Forget(RowOf(pet).summonSkill); // its kind stays outside
+                continue;
             }
             Enter(pet);
             fighters.Remove(pet.Id);
@@ -88,6 +89,11 @@ public sealed partial class Fight
         {
             WithdrawForm(fallen);
             Help(fallen, owner, -1);
+            int call = RowOf(fallen).summonSkill;
+            if (owner.Forget(call))
+            {
+                TellAll(new BattleAction_RemoveSkill { soldierId = owner.Id, skillId = call }); // it would take points for nobody
+            }
         }
     }
 

@@ -183,14 +183,17 @@ public sealed class RoleRoadTests : IDisposable
         Assert.True(left[^1].Memory < left[1].Memory + 1_000_000);
     }
 
-    [Fact]
-    public void WhoGoesBackToTheLoginTwiceAtOnceHearsEverythingOnce()
+    /// <param name="frames">between the two; after a few the first has just begun to look for old files</param>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void WhoGoesBackToTheLoginTwiceAtOnceHearsEverythingOnce(int frames)
     {
         Add(ann);
         var player = Start();
         WaitForList();
         ClientApp.Instance.ReInit();
-        player.Step(5);
+        player.Step(frames);
         ClientApp.Instance.ReInit();
         player.WaitFor("the notice", () => player.Find("AnnouncementUI") is not null);
         screen.LogIn("ann");

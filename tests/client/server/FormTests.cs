@@ -106,6 +106,16 @@ public sealed class FormTests : ServerTest
         AssertIsHerself();
     }
 
+    /// <summary>The dead don't come back, so nobody pays for a call. Her other skills stay.</summary>
+    [Fact]
+    public void ACalledPetFalls()
+    {
+        Server.Step(10);
+        Cast(50021, 50010);
+        Server.Do(() => fight.Hurt(ann, fight.Fighters.Single(static fighter => fighter.Kind == MapObjectType.ENUM.Pet), int.MaxValue));
+        Assert.Equal(own.Replace(" 50021", ""), Skills());
+    }
+
     [Fact]
     public void TheFightEnds()
     {

@@ -47,6 +47,17 @@ public sealed class GuildTests : ServerTest
     }
 
     [Fact]
+    public void WhoeverHasAnotherGuildIsOfferedNoMore()
+    {
+        Apply(ben);
+        ann.Expect<GuildDataChangeNty>();
+        Server.Do(() => Guilds.Found(RoleOf("ben"), "his own"));
+        ann.Expect<GuildDataChangeNty>();
+        ann.Send(new QueryApplicantInfoReq());
+        Assert.Empty(ann.Expect<QueryApplicantInfoRes>().applicants);
+    }
+
+    [Fact]
     public void NobodyActsOnThoseAboveHim()
     {
         Enrol("ben", MTT.ViceChairman);

@@ -48,6 +48,19 @@ public sealed class LotteryTests : IDisposable
         ann.ExpectFrame<DrawActTemplateRewardRes>(Status.GIFT_REAWARD_HAD_GET);
     }
 
+    [Fact]
+    public void BoxesThatWereEarnedAndLeftClosedComeByLetterOnTheNextDay()
+    {
+        Ask<LuckyDrawRotaryTableRes>(new LuckyDrawRotaryTableReq { Type = 2 });
+        Ask<LuckyDrawRotaryTableRes>(new LuckyDrawRotaryTableReq { Type = 2 });
+        Ask<OpenRotaryTableRewardRes>(new OpenRotaryTableRewardReq { idx = 1 });
+        server.Skip(TimeSpan.FromDays(1));
+        server.Skip(TimeSpan.FromDays(1));
+
+        var letter = Assert.Single(Role.Own<LetterBox>().Letters, static letter => letter.Title == "转盘边落下的宝箱");
+        Assert.Equal([new Enclosure(20004, 3)], letter.Things);
+    }
+
     /// <summary>The hundredth turn without luck brings the rarest prize.</summary>
     [Fact]
     public void LuckyWheel()

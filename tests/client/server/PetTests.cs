@@ -77,6 +77,19 @@ public sealed class PetTests : ServerTest
     }
 
     [Fact]
+    public void AFullPetGrowsWithItsOwner()
+    {
+        var fox = Pets.Of(Fox);
+        (fox.Level, fox.Exp) = (Level, 15);
+        Server.Do(() =>
+        {
+            Ann.Role.Level++;
+            Ann.Did(DeedKind.LevelReached, Level, Ann.Role.Level);
+        });
+        Assert.Equal((Level + 1, 5L), client.Expect<PetInfos>().info.Select(static pet => (pet.lv, pet.exp)).Last());
+    }
+
+    [Fact]
     public void WhoBeginsAnewGetsItsFoodBackAndForgetsNothing()
     {
         const int Learned = 7;

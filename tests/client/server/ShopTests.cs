@@ -314,9 +314,13 @@ public sealed class ShopTests : ServerTest
         ann.Expect<BuyDiscountItemRes>();
         Assert.Equal(10_000 - 60, player.Role.Has(Currency.Diamond));
 
+        Server.Step(13.5 * 3600); // half an hour to midnight
         ann.Send(new SelectItemReq { id = 4 });
         ann.Expect<SelectItemRes>();
-        Server.Step(3600);
+        Server.Step(3500);
+        Assert.Equal(4, player.Role.Own<TossState>().Chosen);
+        ann.ReadAll();
+        Server.Step(100);
         Assert.DoesNotContain(ann.Expect<DiscountItemsLoginPush>().itemsInfo, static info => info.isOpt);
     }
 

@@ -91,6 +91,10 @@ public class EntityPet : EntityParent
         {
             ShowLiveText(LiveTextKind.PetDeath, DataReader<Pet>.Get(TypeID)?.dieTips ?? 0);
         }
+        if (IsOfSelf)
+        {
+            BattleBlackboard.Instance.SetPetCountDown(OwnerListIdx, default);
+        }
         base.DieBegin();
     }
 

@@ -11,7 +11,7 @@ public class EquipDecomposeUI : UIBase<EquipDecomposeUI>
     private const int Fine = 3;
     private const int StepText = 530234;
     private const int Title = 530171;
-    private const int Question = 530172;
+    private const int Question = 530217;
 
     private Toggle[] steps;
     private Toggle[] qualities;

@@ -142,6 +142,7 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
 
     private void OnGetEquipmentLib(EquipLibs down) => down.libs.ForEach(lib => shownLibs[lib.type] = lib);
 
+    /// <summary>Comes also with another career, whose pieces are others.</summary>
     private void OnGetEquipLoginPush(EquipLoginPush down)
     {
         equipmentData = down;
@@ -164,6 +165,7 @@ public partial class EquipmentManager : BaseSubSystemManager, ISkillExtender
         ResetWearingIDs();
         CheckCanShowEquipStrengthenPromoteWay();
         CheckCanShowPromoteWay();
+        EventDispatcher.Broadcast(EventNames.EquipEquipmentSucess);
     }
 
     private void OnPutEquipmentRes(PutOnEquipmentRes down)

@@ -19,8 +19,8 @@ public abstract class GemChooser<T> : UIBase<T> where T : GemChooser<T>
 
     protected abstract List<MaterialGem> FindGems();
 
-    /// <summary>What it gives, and why no higher one can be made of it; empty when one can.</summary>
-    protected abstract (IEnumerable<string> Gains, string Tip) Describe(int item);
+    /// <summary>What it gives, whether a higher one can be made of it, and what there is to say about that.</summary>
+    protected abstract (IEnumerable<string> Gains, bool CanCompose, string Tip) Describe(int item);
 
     protected abstract void Inlay(MaterialGem gem);
 
@@ -49,12 +49,12 @@ public abstract class GemChooser<T> : UIBase<T> where T : GemChooser<T>
 
     private void ShowChosen(int item)
     {
-        var (gains, tip) = Describe(item);
+        var (gains, canCompose, tip) = Describe(item);
         SetText("texName", GameDataUtils.GetItemName(item));
         SetText("texAttr0", string.Join('\n', gains.Take(ShownAttributes)));
         SetText("texDesc", GameDataUtils.GetItemDesc1(BackpackManager.Instance.GetItem(item)));
         SetText("texBest", tip);
-        Enable("btnComposeOne", tip == "");
-        Enable("btnComposeAll", tip == "");
+        Enable("btnComposeOne", canCompose);
+        Enable("btnComposeAll", canCompose);
     }
 }

@@ -8,6 +8,7 @@ public static partial class GemGlobal
     private const int Gem = 5; // first type
     private const int HighestText = 530260;
     private const int TooFewText = 530247;
+    private const int UsableLaterText = 621011;
 
     /// <summary>The row of attributes that a gem gives.</summary>
     public static int GetAttrId(int itemId) => Row(itemId)?.propertyType ?? 0;
@@ -37,9 +38,14 @@ public static partial class GemGlobal
     public static bool IsCanCompose(int typeId) =>
         Row(GetAfterId(typeId)) is { } next && BackpackManager.Instance.OnGetGoodCount(typeId) >= next.composeAmount;
 
-    /// <summary>Why it can't be done; empty when it can.</summary>
-    public static string GetComposeGemTip(int typeId) =>
-        IsCanCompose(typeId) ? "" : Words.Of(GetAfterId(typeId) == 0 ? HighestText : TooFewText);
+    /// <summary>Why it can't be done, or that the role is too low for what comes of it; else empty.</summary>
+    public static string GetComposeGemTip(int typeId) => GetAfterId(typeId) switch
+    {
+        0 => Words.Of(HighestText),
+        _ when !IsCanCompose(typeId) => Words.Of(TooFewText),
+        var next when !IsGemEnoughLv(next) => Words.Of(UsableLaterText, BackpackManager.Instance.GetItem(next)?.minLv ?? 0),
+        _ => "",
+    };
 
     public static void ComposeGemOne(int typeId) => Compose(typeId, 1);
 

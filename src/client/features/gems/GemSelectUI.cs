@@ -19,7 +19,8 @@ public class GemSelectUI : GemChooser<GemSelectUI>
 
     protected override List<MaterialGem> FindGems() => GemGlobal.GetMaterialGems(part, hole);
 
-    protected override (IEnumerable<string> Gains, string Tip) Describe(int item) => (GemGlobal.GetStrAttrs(item), GemGlobal.GetComposeGemTip(item));
+    protected override (IEnumerable<string> Gains, bool CanCompose, string Tip) Describe(int item) =>
+        (GemGlobal.GetStrAttrs(item), GemGlobal.IsCanCompose(item), GemGlobal.GetComposeGemTip(item));
 
     protected override void Inlay(MaterialGem gem) => GemManager.Instance.SendGemSysEmbedReq(part, hole, gem.gemId);
 

@@ -49,6 +49,8 @@ public class GemUI : UIBase<GemUI>
         }
     }
 
+    protected override void AddListeners() => ListenWhileShown(EventNames.EquipDetailedShouldCheckBadge, () => Refresh(equipCurr));
+
     protected override void UpdateDataUI() => Refresh(equipCurr);
 
     private void Play(int effect, int hole) => FXSpineManager.Instance.PlaySpine(effect, holes[hole - 1].Transform, prefabName, EffectDepth);

@@ -25,7 +25,8 @@ public class MagicGemSelectUI : GemChooser<MagicGemSelectUI>
            select new MaterialGem(goods.GetItemId(), goods.GetLongId(), goods.GetCount()),
     ];
 
-    protected override (IEnumerable<string> Gains, string Tip) Describe(int item) => (MagicGemGlobal.GetStrAttrs(item), MagicGemGlobal.GetComposeGemTip(item));
+    protected override (IEnumerable<string> Gains, bool CanCompose, string Tip) Describe(int item) =>
+        (MagicGemGlobal.GetStrAttrs(item), MagicGemGlobal.IsCanCompose(item), MagicGemGlobal.GetComposeGemTip(item));
 
     protected override void Inlay(MaterialGem gem) => MagicGemManager.Instance.Send_MagicInlayOrRemoveStoneReq(
         m_CurMagicID, MagicGemManager.EMagicBoneOprateType.Embed, currSlot, gem.typeId);

@@ -74,7 +74,9 @@ public class GodWeaponUI : UIBase<GodWeaponUI>
     {
         for (var kind = 1; kind <= Kinds; kind++)
         {
-            ShowPart("Toggle" + kind, Weapons.WeaponDict.ContainsKey(kind));
+            var weapons = Weapons.WeaponDict.GetValueOrDefault(kind, []);
+            ShowPart("Toggle" + kind, weapons.Count > 0);
+            ShowPart("Ready" + kind, weapons.Exists(static weapon => weapon.State == (int)GodWeaponItem.State.READY));
         }
         var asked = UIBaseHelp.GetCustomData(prefabName) is int id ? Weapons.WeaponList.Find(weapon => weapon.Id == id) : null;
         SwitchGodType(asked?.Type ?? Weapons.WeaponDict.Keys.DefaultIfEmpty(1).Min());

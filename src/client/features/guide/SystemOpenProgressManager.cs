@@ -18,7 +18,13 @@ public partial class SystemOpenProgressManager : BaseSubSystemManager
 
     public bool IsSystemProgressOn() => CurSystemData != null;
 
-    public void SetCurrentData() => CurSystemData = listSystemOpen.Find(row => !IsSystemOpened(row));
+    /// <summary>Of several that open on the same level each has its turn, from one call to the next.</summary>
+    public void SetCurrentData()
+    {
+        var next = listSystemOpen.Find(row => !IsSystemOpened(row));
+        var together = listSystemOpen.FindAll(row => row.level == next?.level && !IsSystemOpened(row));
+        CurSystemData = next == null ? null : together[(together.IndexOf(CurSystemData!) + 1) % together.Count];
+    }
 
     /// <summary>Reached once, whether or not the role has outgrown it.</summary>
     public bool IsSystemOpened(SystemOpen? dataSO) =>

@@ -55,5 +55,6 @@ public partial class PetManager
     {
         CurrentFormationID = down.formationId;
         EventDispatcher.Broadcast(EventNames.OnGetSetCurFormationIdRes);
+        Window?.SubFormationBadge = CheckAllCanFormation();
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Frames, names and numbers of pets, by their stars.</summary>
 public partial class PetManager
 {
-    private static readonly string[] QualityIcons = ["pet_icon_D", "pet_icon_C", "pet_icon_B", "pet_icon_A", "pet_icon_S"];
+    private static readonly string[] QualityIcons = ["pet_icon_D", "pet_icon_C", "pet_icon_B", "pet_icon_A", "pet_icon_S", "pet_icon_SS"];
 
     public static SpriteRenderer? GetPetFrame01(int upgrade_level) => GameTables.Instance.Row<PetConversion>(upgrade_level) is { } row
         ? GameDataUtils.GetItemFrameByColor(row.frameQY)
@@ -21,7 +21,7 @@ public partial class PetManager
             ? ResourceManager.GetIconSprite(frame.name)
             : ResourceManagerBase.GetNullSprite();
 
-    /// <summary>A letter. Stars beyond the fifth keep its one.</summary>
+    /// <summary>A letter. Stars beyond the last letter keep it.</summary>
     public static string GetQualityIconName(int star) => QualityIcons[Math.Clamp(star, 1, QualityIcons.Length) - 1];
 
     public static SpriteRenderer? GetPetQualityIcon(int star) => ResourceManager.GetIconSprite(GetQualityIconName(star));

@@ -70,7 +70,11 @@ public partial class PetManager : BaseSubSystemManager
         });
         Answer<SkillPointChangedNty>(down => SetSkillPoint(down.petSkillPoint, down.residueRecoverTime));
         NetworkManager.AddListenEvent<RoleAttrChangedNty>(UpdateAttr, ServerType.Data);
-        Answer<PetInfos>(down => Store([.. down.info]));
+        Answer<PetInfos>(down =>
+        {
+            Store([.. down.info]);
+            Window?.ShowSelectedPetInfo();
+        });
         Answer<PetFormationPush>(OnPetFormationPush);
         Answer<SetFormationRes>(OnSetFormationRes, static _ => PetFormationUI.Instance?.RefreshUI());
         Answer<SetCurFormationIdRes>(OnSetCurFormationIdRes);

@@ -219,6 +219,7 @@ public partial class MainTaskManager
         {
             return false;
         }
+        IsOpenAgainOnEnable = false; // this is the way on
         EnterNPCSoon(task, npcId);
         return true;
     }

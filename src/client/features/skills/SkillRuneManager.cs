@@ -10,6 +10,8 @@ public class SkillRuneManager : BaseSubSystemManager, ISkillExtender
 
     private const int RaisedText = 719811;
     private const int FailedText = 719812;
+    private const int LevelText = 530506;
+    private const int BeforeText = 518003;
 
     public static SkillRuneManager Instance { get; } = new();
 
@@ -57,6 +59,12 @@ public class SkillRuneManager : BaseSubSystemManager, ISkillExtender
     public int GetRuneStoneLV(int runeStoneID) => Find(runeStoneID)?.lv ?? 1;
 
     public static Runes_basic? GetRunesBasicCfgData(int runeStoneID) => GameTables.Instance.Row<Runes_basic>(runeStoneID);
+
+    /// <summary>What the role lacks for the stone.</summary>
+    public static string GetLockTip(Runes_basic row) =>
+        EntityWorld.Instance.EntSelf?.Lv >= row.unlockLv && row.condition is [var before, ..]
+            ? Words.Of(BeforeText, Words.Of(GetRunesBasicCfgData(before.key)?.name ?? 0), before.value)
+            : Words.Of(LevelText, row.unlockLv);
 
     /// <summary>At its level; at the first for a stone that the role hasn't.</summary>
     public Runes? GetRunesCfgData(int runeStoneID) => GetLevel(runeStoneID, GetRuneStoneLV(runeStoneID));

@@ -9,8 +9,6 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
     private const int CoolDownText = 530507;
     private const int DamageText = 530508;
     private const int BonusText = 530509;
-    private const int LevelText = 530506;
-    private const int BeforeText = 518003;
     private const int MaxText = 719814;
 
     private ChoiceList<SkillRuneBtnItem, int> skills = null!;
@@ -98,7 +96,7 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
         ShowDetail(true);
         SetText("RuneStoneNameText", Words.Of(row.name));
         SetText("DownDesc", Words.Of(now?.desc ?? 0));
-        SetText("RuneStoneLockLVText", isThere ? "" : GetLockTip(row));
+        SetText("RuneStoneLockLVText", isThere ? "" : SkillRuneManager.GetLockTip(row));
         SetText("TextAttr1ValueNow", $"{SkillRuneManager.GetAddAttr(now) / 10f}%");
         SetText("TextAttr1ValueAfter", Manager.GetNextRunesCfgData(row.id) is { } next ? $"{SkillRuneManager.GetAddAttr(next) / 10f}%" : Words.Of(MaxText));
         ShowPart("RuneStoneEmbedBtn", isThere && !Manager.CheckRuneStoneIDIsEmbed(row.id, Skill));
@@ -110,11 +108,6 @@ public class SkillRuneUI : UIBase<SkillRuneUI>
             ShowPrice(now);
         }
     }
-
-    private static string GetLockTip(Runes_basic row) =>
-        EntityWorld.Instance.EntSelf?.Lv >= row.unlockLv && row.condition is [var before, ..]
-            ? Words.Of(BeforeText, Words.Of(SkillRuneManager.GetRunesBasicCfgData(before.key)?.name ?? 0), before.value)
-            : Words.Of(LevelText, row.unlockLv);
 
     private void ShowPrice(Runes now)
     {

@@ -63,11 +63,12 @@ public class SkillRunesPanel : BaseUIBehaviour
         var isThere = Manager.CheckRuneStoneIsUnLock(row.id);
         SetText("RuneStoneNameText", Words.Of(row.name));
         SetText("RuneStoneDownDesc", Words.Of(Manager.GetRunesCfgData(row.id)?.desc ?? 0));
-        SetText("BtnName", Words.Of(isThere ? EmbedText : FindText));
-        Enable("RuneStoneEmbedBtn", isThere ? !Manager.CheckRuneStoneIDIsEmbed(row.id, skill) : row.artifactId > 0);
+        var isSought = !isThere && row.artifactId > 0 && !SkillUIManager.Instance.CheckSkillIsUnLock(skill);
+        SetText("BtnName", isThere ? Words.Of(EmbedText) : isSought ? Words.Of(FindText) : SkillRuneManager.GetLockTip(row));
+        Enable("RuneStoneEmbedBtn", isSought || (isThere && !Manager.CheckRuneStoneIDIsEmbed(row.id, skill)));
     }
 
-    /// <summary>A stone that isn't there yet leads to the weapon that brings it.</summary>
+    /// <summary>A stone of a skill that the role hasn't leads to the weapon that brings it.</summary>
     private void OnClickEmbedRuneStone()
     {
         if (stones.Chosen is not { } row)

@@ -64,7 +64,14 @@ public partial class BattleUI
         }
     }
 
-    public void RemoveSkill(int index) => skillBtn.GetValueOrDefault(index)?.Lock();
+    public void RemoveSkill(int index)
+    {
+        skillBtn.GetValueOrDefault(index)?.Lock();
+        if (GetPetSlot(index) is >= 0 and var slot)
+        {
+            petTipsFX.PetEnableSetPetFx(false, slot); // nothing glows for a pet that has fallen
+        }
+    }
 
     public void SetAllSkill(XDict<int, int> skillIcons)
     {

@@ -99,9 +99,13 @@ public class CitySelectUI : UIBase<CitySelectUI>
     {
         if (target != 0)
         {
-            return; // a press more doesn't end the task that leads there
+            return;
         }
-        MainTaskManager.Instance.LetTravel();
+        // An impatient press, while the server takes its time, doesn't end the task that leads there.
+        if (EntityWorld.Instance.EntSelf is not { IsNavNeedChangeScene: true } self || self.NavToScene != cityID)
+        {
+            MainTaskManager.Instance.LetTravel();
+        }
         OnUnitClick(cityID);
     }
 

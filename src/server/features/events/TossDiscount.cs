@@ -1,6 +1,6 @@
 namespace Practice;
 
-/// <summary>Who calls the side of a coin pays less for one thing. The choice ends after a while, at midnight, and with the purchase.</summary>
+/// <summary>Who calls the side of a coin pays less for one thing. The choice ends after a while, and with the purchase.</summary>
 public sealed class TossDiscount(PracticeServer server) : IFeature
 {
     private const int Coin = 71033;
@@ -18,7 +18,7 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
         on.NewDay += (player, _) =>
         {
             GiveCoins(player, "day", CoinsADay);
-            player.Role.Own<TossState>().Begin();
+            player.Role.Own<TossState>().Bought.Clear(); // a choice goes on for the hour that its player was told
             player.Tell(Describe(player));
         };
         on.Did += (player, deed) =>
@@ -162,10 +162,4 @@ public sealed class TossState
     public Dictionary<int, int> Bought { get; set; } = [];
 
     public void Forget() => (Chosen, Step, Until) = (0, 0, 0);
-
-    internal void Begin()
-    {
-        Forget();
-        Bought.Clear();
-    }
 }

@@ -45,7 +45,7 @@ public sealed partial class Guilds
     /// <summary>Takes somebody in, whoever has decided it.</summary>
     public void Enrol(Guild guild, Role role, MTT title = MTT.Normal)
     {
-        Roster.ForEach(other => other.Applicants.RemoveAll(applicant => applicant.Role == role.Id));
+        Roster.FindAll(other => other.Applicants.RemoveAll(applicant => applicant.Role == role.Id) > 0).ForEach(other => TellDeciders(other)); // he is to be had no more
         guild.Members.Add(new GuildMember { Role = role.Id, Title = title, Joined = server.Time.Second });
         ranking = []; // its power is another one
         if (title != MTT.Chairman)
@@ -237,7 +237,6 @@ public sealed partial class Guilds
         }
 
         accepted.ForEach(role => Enrol(guild, role));
-        TellDeciders(guild, player.Role);
         return new AcceptGuildApplicantRes { applicants = { Applicants(guild) } };
     }
 

@@ -2,7 +2,7 @@ namespace Practice;
 
 /// <summary>
 /// The lucky wheel, from Friday to Sunday. One buys things, and turns come with them; the first turn of the day is free. Who is
-/// out of luck long enough wins the rarest prize, and who turns often opens boxes.
+/// out of luck long enough wins the rarest prize, and who turns often opens boxes. What he leaves in them comes by letter on the next day.
 /// </summary>
 public sealed class LuckyWheel(PracticeServer server) : IFeature
 {
@@ -10,6 +10,7 @@ public sealed class LuckyWheel(PracticeServer server) : IFeature
     private const int MostADay = 50;
     private const int Diamond = 3;
     private const int FirstWay = 1;
+    private const uint BoxLetter = 8;
 
     private OpenTimes Times => field ??= server.Feature<Calendar>().Hours("00:00", "24:00", 5, 6, 7);
 
@@ -31,10 +32,30 @@ public sealed class LuckyWheel(PracticeServer server) : IFeature
         }
     }
 
+    private WheelDay Today(Player player)
+    {
+        var day = player.Role.Own<WheelDay>();
+        if (day.Day != server.Time.Day)
+        {
+            SendWhatIsLeft(player.Role, day);
+            (day.Day, day.Turns, day.Boxes) = (server.Time.Day, 0, []);
+        }
+        return day;
+    }
+
+    private void SendWhatIsLeft(Role role, WheelDay day)
+    {
+        var left = server.Content.All<EWaiJiangLi>().Where(box => day.Turns >= box.numericalValue && !day.Boxes.Contains(box.id)).SelectMany(static box => box.reward).ToList();
+        if (left.Count > 0)
+        {
+            server.Feature<Mails>().Send(role, BoxLetter, things: left.SelectMany(rule => server.Drops.Roll(role, rule)).Select(static item => new Enclosure(item.Item, item.Count)));
+        }
+    }
+
     private void Tell(Player player)
     {
         var (begin, end) = server.Feature<Calendar>().Stretch(Times);
-        var day = player.Role.Own<WheelDay>().Of(server.Time.Day);
+        var day = Today(player);
         var news = new LuckyRotaryTableNty
         {
             groupId = Group,
@@ -56,7 +77,7 @@ public sealed class LuckyWheel(PracticeServer server) : IFeature
     private LuckyDrawRotaryTableRes Turn(Player player, LuckyDrawRotaryTableReq ask)
     {
         Check();
-        var day = player.Role.Own<WheelDay>().Of(server.Time.Day);
+        var day = Today(player);
         var way = server.Content.Row<GouMaiDaoJu>(ask.Type);
         if (way == null || day.Turns >= MostADay)
         {
@@ -97,7 +118,7 @@ public sealed class LuckyWheel(PracticeServer server) : IFeature
     private OpenRotaryTableRewardRes Open(Player player, OpenRotaryTableRewardReq ask)
     {
         Check();
-        var day = player.Role.Own<WheelDay>().Of(server.Time.Day);
+        var day = Today(player);
         if (server.Content.Row<EWaiJiangLi>(ask.idx) is not { } box || day.Turns < box.numericalValue || !day.Boxes.Add(box.id))
         {
             throw new Refusal(Status.NOT_ENOUGH_COUNT);
@@ -116,13 +137,4 @@ public sealed class WheelDay
     public int Turns { get; set; }
     public int Luck { get; set; }
     public HashSet<int> Boxes { get; set; } = [];
-
-    internal WheelDay Of(int today)
-    {
-        if (Day != today)
-        {
-            (Day, Turns, Boxes) = (today, 0, []);
-        }
-        return this;
-    }
 }

@@ -36,7 +36,13 @@ public sealed class Pets(PracticeServer server) : IFeature
         };
         on.Did += (player, deed) =>
         {
-            if (deed.Kind == DeedKind.LevelReached && Join(player.Role) is { Count: > 0 } joined)
+            if (deed.Kind != DeedKind.LevelReached)
+            {
+                return;
+            }
+
+            GrowAlong(player);
+            if (Join(player.Role) is { Count: > 0 } joined)
             {
                 player.TellAll(); // the picture of the new level comes first
                 player.Tell(Formations(player.Role));
@@ -230,6 +236,25 @@ public sealed class Pets(PracticeServer server) : IFeature
             .ToList()
             .Select(row => Add(role, (int)row.id, row.initStar)),
     ];
+
+    /// <summary>Those that have eaten their fill only waited for their owner.</summary>
+    private void GrowAlong(Player player)
+    {
+        var grown = new List<OwnedPet>();
+        foreach (var pet in player.Role.Own<OwnedPets>().All)
+        {
+            var (level, exp) = PetGrowth.After(server.Content, pet.Level, pet.Exp, player.Role.Level);
+            if (level > pet.Level)
+            {
+                (pet.Level, pet.Exp) = (level, exp);
+                grown.Add(pet);
+            }
+        }
+        if (grown.Count > 0)
+        {
+            player.Tell(new PetInfos { info = { grown.ConvertAll(pet => Grown(player, pet)) } });
+        }
+    }
 
     private bool MayFight(Role role, OwnedPet pet) => RowOf(pet)?.fightRoleLv <= role.Level;
 

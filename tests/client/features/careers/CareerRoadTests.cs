@@ -8,6 +8,7 @@ namespace Game.Tests;
 public sealed class CareerRoadTests : TownGame
 {
     private const int Lancer = 7;
+    private const int Sword = 401001;
 
     public CareerRoadTests() : base(
         new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 24, Map = Towns.First },
@@ -41,6 +42,27 @@ public sealed class CareerRoadTests : TownGame
         Player.Click("BtnActivation", "RoleTalentUI");
         Player.WaitFor("a talent", () => RoleTalentManager.Instance.GetLevel(701) == 1);
         Assert.Equal(15, SkillDataManager.Instance.GetSkillProInitActPoint());
+    }
+
+    /// <summary>The window of the role stays open below the one of careers.</summary>
+    [Fact]
+    public void TheRolesWindowShowsTheOtherCareersWeapon()
+    {
+        Do((server, _) =>
+        {
+            var ann = server.Playing(1)!;
+            ann.Give(Sword, 1);
+            var weapon = ann.Role.Own<Wardrobe>().Part(1);
+            weapon.wearingId = weapon.equips[0].equipId;
+            ann.Role.Own<CareerBook>().Had = [4, Lancer];
+            ann.Tell(new PushHadCareer2Client { hadCareer = { 4, Lancer } });
+        });
+        Player.WaitFor("the careers that it had", static () => ChangeCareerManager.Instance.IsCareerChanged(Lancer));
+        LinkNavigationManager.OpenActorUI(null);
+        Player.Click("BtnChangeCareer", "ActorUI");
+        Player.Click("CareerButton", "Layer1Info");
+        Player.Click("CareerButtonTask", "Layer1Info");
+        Player.WaitFor("the spear", () => Player.Find("Btn1", "ActorUI")?.GetComponent<EquipPartButton>()?.cell.icon.Sprite?.Name == "weapon_7_1", 10);
     }
 
     /// <summary>The town that would have changed the winner's career is reached by another role.</summary>

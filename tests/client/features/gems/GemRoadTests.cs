@@ -60,4 +60,22 @@ public sealed class GemRoadTests : TownGame
         }
         Assert.Equal(before, Attack);
     }
+
+    /// <summary>What he composes then is lost for his holes for some levels.</summary>
+    [Fact]
+    public void WhoIsTooLowForTheGreaterGemIsToldBefore()
+    {
+        Do((server, role) =>
+        {
+            server.Things.Pay(role, (SmallGem, 12));
+            server.Playing(role.Id)!.Give(SmallGem + 2, 3);
+        });
+        Player.ClickInMenu("ItemRefiningButton");
+        Player.Click("BtnEquipGem");
+        Player.Click("slot1", "GemUI");
+        Assert.Contains("25级", Player.WordsOf("texBest"));
+        Assert.NotNull(Player.Find("notice1"));
+        Player.Click("btnComposeOne", "GemSelectUI");
+        Player.WaitFor("no dot on the hole", () => Player.Find("notice1") is null);
+    }
 }

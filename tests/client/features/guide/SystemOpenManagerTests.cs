@@ -48,4 +48,25 @@ public sealed class SystemOpenManagerTests : IDisposable
         Assert.False(SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Gold, 0, true));
         Assert.True(SystemOpenManager.Instance.IsSystemOn(SystemID.Gold));
     }
+    [Fact]
+    public void AnnouncesAllThatOpenTogether()
+    {
+        var announcer = SystemOpenProgressManager.Instance;
+        announcer.Release();
+        Tables.Fill<SystemOpen>(new() { id = 4, level = 5, notice = 1 }, new() { id = 3, level = 12, notice = 1 }, new() { id = 5, level = 12 },
+            new() { id = 6, level = 12, notice = 1 }, new() { id = 7, level = 13, notice = 1 });
+        self.Lv = 5;
+        Assert.Equal([3, 6, 3], Enumerable.Range(0, 3).Select(_ => Next()));
+        self.Lv = 12;
+        Assert.Equal([7, 7], Enumerable.Range(0, 2).Select(_ => Next()));
+        self.Lv = 13;
+        Assert.Null(Next());
+        announcer.Release();
+
+        int? Next()
+        {
+            announcer.SetCurrentData();
+            return announcer.CurSystemData?.id;
+        }
+    }
 }

@@ -68,6 +68,15 @@ public sealed class GuildWarManagerTests : IDisposable
         Assert.Equal(["somebody has found a carp", null], [BroadcastManager.Instance.TakeNext(), BroadcastManager.Instance.TakeNext()]);
     }
 
+    [Fact]
+    public void TheChampionsGiftWaitsForMembersOnly()
+    {
+        News.Hear(new GuildWarMisNty { championDailyPrize = true });
+        Assert.True(Manager.IsCanGetChampionPrize);
+        News.Hear(new DissolveGuildNty());
+        Assert.False(Manager.IsCanGetChampionPrize);
+    }
+
     [Theory]
     [InlineData(false, false, "20:30", 1800)]
     [InlineData(true, false, "21:30", 5400)]

@@ -134,6 +134,23 @@ public sealed class QuestRoadTests : IDisposable
         Player.WaitFor("the town", () => screen.Shows("TownUI"));
     }
 
+    [Fact]
+    public void AShoeLeadsIntoTheFightThatAnotherTownAsksFor()
+    {
+        var fight = Find(row => row is { taskType: 1, type: 4 } && SceneOf(row.instanceNpc) != Towns.First).id;
+        Enter(fight, static (server, role) =>
+        {
+            role.Level = 40;
+            server.Things.Give(role, Shoe);
+        });
+        Player.Click("btnFlyShoe");
+        Player.WaitFor("the fight", () =>
+        {
+            ReadOnAboutTown();
+            return screen.Shows("BattleUI");
+        });
+    }
+
     /// <summary>Neither the way to another town nor what a quest was about to do by itself takes him from whom he has chosen.</summary>
     [Fact]
     public void WhoChoosesSomebodyOnTheWayToAnotherTownStays()
@@ -157,10 +174,7 @@ public sealed class QuestRoadTests : IDisposable
         Enter(escort.id, (_, role) => role.Map = SceneOf(led));
         Player.WaitFor("the town behind its introduction", () =>
         {
-            if (Player.Find("btnClose", "SubtitlesUI") is { } next)
-            {
-                Player.Click(next);
-            }
+            ReadOnAboutTown();
             return Player.Find(escort.id.ToString()) is { } line && Play.Person.IsWithinReach(line);
         });
         Player.Click(escort.id.ToString());
@@ -203,6 +217,15 @@ public sealed class QuestRoadTests : IDisposable
         }
         return !screen.Shows("TalkUI");
     });
+
+    /// <summary>Who comes for the first time is told about it.</summary>
+    private void ReadOnAboutTown()
+    {
+        if (Player.Find("btnClose", "SubtitlesUI") is { } next)
+        {
+            Player.Click(next);
+        }
+    }
 
     /// <param name="quest">the one that the role has; 0 for the story's first</param>
     private void Enter(int quest = 0, Action<PracticeServer, Practice.Role>? prepare = null)

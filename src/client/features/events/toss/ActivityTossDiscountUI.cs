@@ -55,6 +55,8 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         On("ButtonRules", static () => SpecialInstanceDescUI.Open(UINodesManager.MiddleUIRoot, RulesTitle, RulesText));
     }
 
+    protected override void AddListeners() => Listen(EventNames.OnUpdateGoods, ShowCoins); // some come at midnight
+
     protected override void UpdateDataUI()
     {
         isTossing = false;
@@ -91,13 +93,15 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
         SetText("ChosenName", GameDataUtils.GetItemName(row.goodsPool));
         SetText("OldPrice", Price(row, info) < row.diamond ? $"{Words.Of(OldPriceText)}{row.diamond}" : "");
         SetText("Price", $"{Price(row, info)}");
-        SetText("Coins", $"{BackpackManager.Instance.OnGetGoodCount(ActivityTossDiscountManager.gameNeedItemId)}");
+        ShowCoins();
         ShowPart("Result", IsForThis);
         ShowPart("Calls", IsForThis);
         ShowPart("ButtonSelectAlert", !IsForThis);
         Enable("ButtonSelectAlert", info.num > 0);
         Enable("ButtonBuy", info.num > 0);
     }
+
+    private void ShowCoins() => SetText("Coins", $"{BackpackManager.Instance.OnGetGoodCount(ActivityTossDiscountManager.gameNeedItemId)}");
 
     private List<ButtonInfoData> FindWaysToCoins() =>
     [

@@ -21,6 +21,13 @@ public class GuildBossCallUI : UIBase<GuildBossCallUI>
         Listen(EventNames.UpdateGuildInfo, UpdateDataUI); // with its funds
         Listen(EventNames.OnCallGuildBossRes, Close);
         Listen(EventNames.OnDissolveGuildRes, Close);
+        ListenWhileShown(EventNames.OnGuildBossStatusNty, () =>
+        {
+            if (GuildBossManager.Instance.IsCallGuildBoss)
+            {
+                Close(); // another officer has called one
+            }
+        });
     }
 
     protected override void UpdateDataUI()

@@ -185,6 +185,7 @@ public partial class GuildWarManager : BaseSubSystemManager
         });
         NetworkManager.AddListenEvent<GetGuildWarChampionRes>(OnGetGuildWarChampionRes, ServerType.Data);
         Answer<GuildWarMisNty>(down => SetChampionPrize(down.championDailyPrize));
+        Listen(EventNames.OnDissolveGuildRes, () => SetChampionPrize(false)); // it is for members
         NetworkManager.AddListenEvent<GetGuildWarChampionDailyPrizeRes>(OnGetGuildWarChampionDailyPrizeRes, ServerType.Data);
         AddFieldListeners();
     }

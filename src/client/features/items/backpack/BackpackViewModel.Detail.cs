@@ -49,7 +49,7 @@ public partial class BackpackViewModel
 
     public bool BtnUseRedPointVisibility { get; set => Set(ref field, value); }
 
-    /// <summary>Why nothing can be made of it.</summary>
+    /// <summary>Why nothing can be made of it, or what to know before.</summary>
     public string ComposeGemTip { get; set => Set(ref field, value); } = "";
 
     public bool IsBtnComposeOn { get; set => Set(ref field, value); }

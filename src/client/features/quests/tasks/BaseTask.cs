@@ -136,33 +136,8 @@ public partial class BaseTask : IDisposable
     /// <summary>The role has come to somebody whom the task needs now.</summary>
     public virtual void OnEnterNPC(int npcId)
     {
-        CityManager.Instance.NeedDelayEnterNPC = false;
-        if (!IsActive)
-        {
-            Log.Info($"任务[{Task.taskId}]已失活!!! by OnEnterNPC");
-            return;
-        }
-        var isCareerFirst = Manager.CareerTaskId > 0 && EntityWorld.Instance.EntSelf?.Lv >= Manager.CareerMaxLevel;
-        if (isCareerFirst && Task.taskType != Package.Task.TaskType.ChangeCareer)
-        {
-            return;
-        }
-        switch (Task.status)
-        {
-            case WaitingToClaimPrize:
-                Manager.StopToNPC(false);
-                TaskDescUI.OpenByNpc = npcId;
-                CommitBefore();
-                break;
-            case TaskReceived:
-                EnterNPC(npcId);
-                break;
-            case TaskCanAccept:
-                Manager.StopToNPC(false);
-                TaskDescUI.OpenByNpc = npcId;
-                AcceptBefore();
-                break;
-        }
+        Meet(npcId);
+        CityManager.Instance.NeedDelayEnterNPC = false; // the work itself asks whether the role has flown here
     }
 
     public void OnExitNPC(int npcId)
@@ -240,6 +215,36 @@ public partial class BaseTask : IDisposable
             Log.Info($"{what}被{barrier}打断!!!");
         }
         return barrier.Length > 0;
+    }
+
+    private void Meet(int npcId)
+    {
+        if (!IsActive)
+        {
+            Log.Info($"任务[{Task.taskId}]已失活!!! by OnEnterNPC");
+            return;
+        }
+        var isCareerFirst = Manager.CareerTaskId > 0 && EntityWorld.Instance.EntSelf?.Lv >= Manager.CareerMaxLevel;
+        if (isCareerFirst && Task.taskType != Package.Task.TaskType.ChangeCareer)
+        {
+            return;
+        }
+        switch (Task.status)
+        {
+            case WaitingToClaimPrize:
+                Manager.StopToNPC(false);
+                TaskDescUI.OpenByNpc = npcId;
+                CommitBefore();
+                break;
+            case TaskReceived:
+                EnterNPC(npcId);
+                break;
+            case TaskCanAccept:
+                Manager.StopToNPC(false);
+                TaskDescUI.OpenByNpc = npcId;
+                AcceptBefore();
+                break;
+        }
     }
 
     private void GoToAccept(bool isFastNav, bool isFromClick)

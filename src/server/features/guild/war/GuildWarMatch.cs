@@ -89,6 +89,7 @@ public sealed partial class GuildWarMatch
         if (!fighters.TryGetValue(role.Id, out var fighter))
         {
             fighters[role.Id] = fighter = new GuildWarFighter(role, guild);
+            server.Playing(role.Id)?.Did(DeedKind.SystemUsed, SystemID.GuildWarReward); // who leaves before the end has taken part, too
         }
         fighter.IsThere = hasChanged = true;
         return fighter;
@@ -236,7 +237,6 @@ public sealed partial class GuildWarMatch
         var mails = server.Feature<Mails>();
         foreach (var fighter in fighters.Values.Where(static fighter => fighter.Role.IsPlayed))
         {
-            server.Playing(fighter.Role.Id)?.Did(DeedKind.SystemUsed, SystemID.GuildWarReward);
             if (server.Content.All<JunTuanZhanZiYuanJiangLi>().LastOrDefault(row => fighter.Resources >= int.Parse(row.Resource)) is { } pay)
             {
                 mails.Send(fighter.Role, GoodsLetter, Other(fighter.Guild).Name, $"{fighter.Resources}", pay.reward.Select(static gift => new Enclosure(gift.key, gift.value)));
