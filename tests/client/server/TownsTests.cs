@@ -103,7 +103,7 @@ public sealed class TownsTests : IDisposable
         server.Do(() => server.Feature<Quests>().Advance(server.Players[0], quest + 1));
         Assert.Equal(10003, ann.Expect<NewMainCityNty>().id);
         ann.Send(new FlyShoeTransportReq { mapId = 10003, pos = new Pos { x = 300, y = -200 } });
-        Assert.Equal(1, ann.Expect<FlyShoeInfoNty>().todayFreeUseTimes);
+        Assert.Equal(0, ann.Expect<FlyShoeInfoNty>().todayFreeUseTimes); // it took a shoe
         var arrival = ann.Expect<SwitchMapRes>();
         Assert.Equal((10003, 300f), (arrival.newMapId, arrival.pos.x));
     }

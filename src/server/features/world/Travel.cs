@@ -50,7 +50,11 @@ public sealed class Travel(PracticeServer server) : IFeature
             return;
         }
 
-        if (role.Own<FlyShoes>().UsedToday >= server.Feature<Vip>().Times(role, FreeFlights))
+        if (role.Own<FlyShoes>().UsedToday < server.Feature<Vip>().Times(role, FreeFlights))
+        {
+            role.Own<FlyShoes>().UsedToday++;
+        }
+        else
         {
             if (server.Things.Count(role, Shoe) < 1)
             {
@@ -61,7 +65,6 @@ public sealed class Travel(PracticeServer server) : IFeature
             player.Pay(Shoe, 1);
         }
 
-        role.Own<FlyShoes>().UsedToday++;
         player.Send(Used(player));
         if (ask.mapId != role.Map)
         {
@@ -78,5 +81,6 @@ public sealed class Travel(PracticeServer server) : IFeature
 
 public sealed class FlyShoes
 {
+    /// <summary>Of the free flights; shoes don't count, as a card may come later.</summary>
     public int UsedToday { get; set; }
 }
