@@ -1,4 +1,5 @@
 using GameData;
+using Package;
 
 namespace Game;
 
@@ -16,7 +17,7 @@ public class DefendDifficultItem : BaseUIBehaviour, IChoice
     /// <summary>The later watches wait for a level of their own, which is that of a team's goal.</summary>
     public void SetData(guardDungeon data)
     {
-        var level = DataReader<DuiWuMuBiao>.DataList.FirstOrDefault(goal => goal.FuBen.Contains(data.id))?.Lv ?? 0;
+        var level = TeamBasicManager.GetTeamTargetCfg(DungeonType.ENUM.DefendZerocity, [data.id])?.Lv ?? 0;
         var name = Words.Of(FirstName - 1 + data.Difficulty);
         SetText("Text", EntityWorld.Instance.EntSelf?.Lv < level ? $"{name}   {Words.Of(OpensText, level)}" : name);
     }
