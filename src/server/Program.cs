@@ -46,7 +46,7 @@ try
     using var server = new PracticeServer(options);
     server.Start();
     Console.WriteLine($"web={server.Web.Address} login={server.Login.Address} data={server.Data.Address} chat={server.Chat.Address} cross={server.Cross.Address}");
-    server.Log.Written += Console.Error.WriteLine;
+    server.Log.Written += Write;
     _ = Task.Run(() => Prepare(server)); // while the client starts: the first login would wait for it
     if (owner != 0)
     {
@@ -59,6 +59,18 @@ catch (Exception e) when (e is IOException or SocketException or InvalidDataExce
 {
     Console.Error.WriteLine(e.Message);
     return 1;
+}
+
+static void Write(string text)
+{
+    try
+    {
+        Console.Error.WriteLine(text);
+    }
+    catch (IOException)
+    {
+        // The disk is full. The game goes on, and the next round tries again to save the world.
+    }
 }
 
 static void Prepare(PracticeServer server)

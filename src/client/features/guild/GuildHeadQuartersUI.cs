@@ -49,6 +49,7 @@ public class GuildHeadQuartersUI : UIBase<GuildHeadQuartersUI>
     {
         Listen(EventNames.UpdateGuildLogList, ShowLines);
         Listen(EventNames.UpdateGuildMemberList, ShowMembers);
+        Listen(EventNames.UpdateGuildMemberList, UpdateGuildInfoUI);
         Listen(EventNames.UpdateGuildInfo, ShowMembers);
         Listen(EventNames.UpdateGuildInfo, UpdateGuildInfoUI);
         Listen(EventNames.OnUpgradeGuildRes, UpdateGuildInfoUI);

@@ -90,7 +90,7 @@ public class SceneLoadedUIManager
 
     public void ShowGodSoldier() => ShowOverTown(LinkNavigationManager.OpenGodSoldierUI);
 
-    public void ShowWing() => ShowOverTown(() => LinkNavigationManager.OpenActorUI(null));
+    public void ShowWing() => ShowOverTown(() => LinkNavigationManager.SystemLink(SystemID.Wing, true, null));
 
     public void ShowPetStar()
     {

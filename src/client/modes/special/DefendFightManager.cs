@@ -24,7 +24,8 @@ public sealed class DefendFightManager : BaseSubSystemManager
     public static DefendFightManager Instance { get; } = new();
 
     /// <summary>There is something to do that the player hasn't looked at since coming in.</summary>
-    public bool IsShowTip => !HasSeen && SystemOpenManager.Instance.IsSystemOn(SystemID.SpecialInstance) && ModeInfo.Values.Any(static info => info.todayCanChallengeTimes > 0);
+    public bool IsShowTip => !HasSeen && ModeInfo.Any(static mode => mode.Value.todayCanChallengeTimes > 0
+        && SystemOpenManager.Instance.IsSystemOn(SpecialFightManager.GetSystemIDByMode((SpecialFightMode)mode.Key)));
 
     public Dictionary<DFMD, DefendFightModeInfo> ModeInfo { get; } = [];
 

@@ -46,6 +46,7 @@ public partial class CollectionNPCManager : BaseSubSystemManager
         Listen(EventNames.StopCollecting, InitNPC);
         Listen(EventNames.FinishCollecting, InitNPC);
         Listen<int>(CollectionNPCBehavior.OnNPCDieEnd, things.Remove);
+        Listen<int, int>(SceneManagerEvent.LoadSceneStart, (_, _) => ClearNPC()); // who was broken off in gathering has put them back
     }
 
     private bool IsCollected(int id) => things.Find(id)?.GetState() == (int)CollectionNPCStateType.Collected;

@@ -244,7 +244,6 @@ public sealed partial class Teams(PracticeServer server) : IFeature
 
     private MemberResume Describe(Role role, Role viewer)
     {
-        var strength = server.Growth.Of(role);
         var player = server.Playing(role.Id);
         return new MemberResume
         {
@@ -253,8 +252,8 @@ public sealed partial class Teams(PracticeServer server) : IFeature
             level = role.Level,
             career = (CareerType.CT)role.Career,
             vipLv = role.VipLevel,
-            fighting = strength[AttrType.Fighting],
-            hp = strength.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend),
+            fighting = Keenness.PowerOf(server, role),
+            hp = Keenness.HealthOf(server, role),
             inFighting = player is { Role.IsAway: true },
             friendshipValue = FriendshipOf(viewer, role),
             isOffline = role.IsPlayed && player?.Data?.Link == null ? 1 : 0,

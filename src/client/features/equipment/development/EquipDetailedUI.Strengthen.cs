@@ -116,6 +116,10 @@ public partial class EquipDetailedUI
 
     private void OnIntensifyPosSuccessOrFailed(bool isSuccess)
     {
+        if (!IsActiveAndEnabled)
+        {
+            return;
+        }
         if (triedPart != currentSelectPos || currentEquipDetailedUIState != EquipDetailedUIState.EquipStrengthen || Manager.GetLib(triedPart) is not { } part)
         {
             Refresh();

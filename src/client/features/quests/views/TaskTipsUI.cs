@@ -17,7 +17,9 @@ public class TaskTipsUI : UIBase<TaskTipsUI>
     {
         SetText("TitleName", Words.Of(daily.introduction1));
         SetText("txContent", string.Concat(
-            Words.Of(TimeText, Words.Of(daily.introduction4)),
+            Words.Of(TimeText, ActivityCenterManager.GetActivityCfgData(daily.activityId) is { } hours
+                ? ActivityCenterManager.Instance.GetFormatOpenTime(hours, true, true, " ")
+                : Words.Of(daily.introduction4)),
             Words.Of(TimeText + 1, Words.Of(daily.introduction1)),
             Words.Of(TimeText + 2, OpensAt(daily)),
             Words.Of(TimeText + 3, Words.Of(daily.introduction3))));

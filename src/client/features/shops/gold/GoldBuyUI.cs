@@ -23,7 +23,7 @@ public class GoldBuyUI : UIBase<GoldBuyUI>
 
     protected override void AddListeners()
     {
-        Listen(EventNames.OnGetBuyGoldRes, () =>
+        ListenWhileShown(EventNames.OnGetBuyGoldRes, () =>
         {
             ShowPopup(gold, Manager.extPrize);
             UpdateDataUI();

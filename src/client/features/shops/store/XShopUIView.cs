@@ -35,7 +35,7 @@ public class XShopUIView : UIBase<XShopUIView>
         BindVisible("RegionRefreshPrice", Names.Attr_CanRefill);
     }
 
-    protected override void AddListeners() => Listen(ParticularCityAttrChangedEvent.VipLvChanged, XMarketManager.Instance.RefreshShopOnOpen);
+    protected override void AddListeners() => ListenWhileShown(ParticularCityAttrChangedEvent.VipLvChanged, XMarketManager.Instance.RefreshShopOnOpen);
 
     protected override void UpdateDataUI() => CurrenciesUIViewModel.ShowFor(this, TitlePicture);
 }

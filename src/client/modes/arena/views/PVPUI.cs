@@ -117,5 +117,6 @@ public class PVPUI : UIBase<PVPUI>
         }
         UpdateUI();
         UpdateSeasonTimeText();
+        Manager.SendRankingReq(); // others may have passed him
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class GuildWarMatch
         int size = Math.Clamp(all.GroupBy(static one => one.Guild).Min(static side => side.Count()), Setting("FewestPeople"), Math.Max(Setting("FewestPeople"), Setting("People")));
         foreach (var side in all.GroupBy(static one => one.Guild))
         {
-            int players = side.Count(static one => one.Role.IsPlayed);
+            int players = side.Count(one => server.Playing(one.Role.Id) != null);
             foreach (var (role, guild) in side.Where(static one => !one.Role.IsPlayed).OrderBy(one => Math.Abs(one.Role.Level - level)).Take(size - players))
             {
                 Towns.Remember(role);

@@ -68,6 +68,7 @@ public sealed class Arena(PracticeServer server) : IFeature
         on.Request<QueryRankingsInfoReq, QueryRankingsInfoRes>((player, _) =>
         {
             player.Tell(LadderOf(player).Rankings(player.Role, LadderOf(player) == cross ? GameId : 0));
+            Tell(player); // others have passed him since
             return new QueryRankingsInfoRes();
         });
         on.Request<QueryChallengeRecordInfoReq, QueryChallengeRecordInfoRes>((player, _) =>

@@ -26,10 +26,13 @@ public sealed class Hunting(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += player =>
+        on.Entered += player => player.Send(News(player));
+        on.Did += (player, deed) =>
         {
-            HandOver(player); // the server has ended in the middle of a hunt
-            player.Send(News(player));
+            if (deed.Kind == DeedKind.LoggedIn)
+            {
+                HandOver(player); // the hunt ended with his last client; earlier he would be shown the bag without it
+            }
         };
         on.NewDay += (player, _) =>
         {
@@ -62,7 +65,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
 
     private List<int> Numbers(string key) => [.. Text(key).Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
-    /// <summary>What passes in a hunt is taken off at its end.</summary>
+    /// <summary>What has passed in a hunt is taken off with each reward and at its end.</summary>
     private static HookMiscPush News(Player player) => new()
     {
         remainTimeSec = player.Role.Own<HuntBook>().Left,
@@ -209,6 +212,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
     {
         foreach (var player in fight.Players.Where(player => stays.GetValueOrDefault(player) is { IsSettled: false }))
         {
+            Charge(player, stays[player]); // a server that is killed keeps the bag, too
             var bag = player.Role.Own<HuntBook>().Bag;
             var news = new BattleDropItemInfoNty { roleId = player.Role.Id };
             foreach (var (item, count) in find(player).Where(found => found.Count > 0))

@@ -163,7 +163,13 @@ public sealed partial class Carts
         if (cart.Fight is { } fight)
         {
             server.Feature<Fights>().Join(fight, player);
-            fight.After(Setting("fighttime"), () => EndRaid(player, false));
+            fight.After(Setting("fighttime"), () =>
+            {
+                if (raids.GetValueOrDefault(player) == cart)
+                {
+                    EndRaid(player, false); // his next one, by now, has a time of its own
+                }
+            });
         }
         else
         {
