@@ -225,6 +225,18 @@ public sealed class ViewStackTests : IDisposable
     }
 
     [Fact]
+    public void WhatSomebodyHoldsStaysHeldWhenOthersClose()
+    {
+        var queue = UIQueueManager.Instance;
+        var (first, second) = (queue.Hold(), queue.Hold());
+        first.Dispose();
+        queue.Islocked = false;
+        Assert.True(queue.Islocked);
+        second.Dispose();
+        Assert.False(queue.Islocked);
+    }
+
+    [Fact]
     public void WhatCoversTheTownStaysOutOfTheNextFight()
     {
         var self = EntityWorld.Instance.EntSelf = new EntitySelf { IsInBattle = true };
@@ -245,13 +257,14 @@ public sealed class ViewStackTests : IDisposable
     {
         var shown = 0;
         var question = Open("B", UIType.NonPush);
-        UIQueueManager.Instance.IsTownTaken = static () => IsOpen("B");
+        var takers = UIQueueManager.Instance.TownTakers;
+        takers.Add(static () => IsOpen("B"));
         UIQueueManager.Instance.WhenInTown(false, () => shown++);
         Open("A", UIType.NonPush).Show(false);
         Assert.Equal(0, shown);
         question.Show(false);
         Assert.Equal(1, shown);
-        UIQueueManager.Instance.IsTownTaken = null;
+        takers.RemoveAt(takers.Count - 1);
         UIQueueManager.Instance.Release();
     }
 

@@ -157,7 +157,7 @@ public partial class TeamBasicManager
         Answer<TeamMemFightReqConfirmNty>(OnTeamMemFightReqConfirmNty);
         Answer<TeamAutoMatchFailedNty>(down => OnMatchFailedAction(down.dungeonType));
         Listen(SceneManagerEvent.ClearSceneDependentLogic, CloseTeamStartFightReplyUI);
-        UIQueueManager.Instance.IsTownTaken = static () => UIManagerControl.Instance.IsOpen(ReplyView) || InstanceManager.IsCurrentInBattle; // also on the way there
+        UIQueueManager.Instance.TownTakers.Add(static () => UIManagerControl.Instance.IsOpen(ReplyView) || InstanceManager.IsCurrentInBattle); // also on the way there
     }
 
     private void OnTeamStartFightAnswerNty(TeamStartFightAnswerNty down)

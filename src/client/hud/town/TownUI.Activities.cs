@@ -12,18 +12,18 @@ public partial class TownUI
     private int mRankUpBtnFxId;
     private int mRankUpBtnFxId2;
     private int m_vipBtnFxId;
+    private int mStrongerFxId;
 
     public void ShowOrHideAcOpenServer()
     {
-        var manager = AcOpenServerManager.Instance;
         var isShown = ShowEntrance("OpenActivityButton");
         CheckAcOpenServerTip();
-        SetAttention(ref AcOpenServerFXID, "OpenActivityButton", isShown && !manager.IsHideTownFX);
+        Attention.Draw(ref AcOpenServerFXID, isShown && !AcOpenServerManager.Instance.IsHideTownFX, FindTransform("OpenActivityButton"));
     }
 
     public void ShowOrHideHolidayActivity()
     {
-        SetAttention(ref holidayActivityFXId, "MayHolidayButton", ShowEntrance("MayHolidayButton"));
+        Attention.Draw(ref holidayActivityFXId, ShowEntrance("MayHolidayButton"), FindTransform("MayHolidayButton"));
         CheckHolidayRedPoint();
         UpdateHolidayActivityNameImage();
     }
@@ -39,7 +39,7 @@ public partial class TownUI
     public void ShowOrHideKuaFuActivity()
     {
         ShowDot("KuaFuButton");
-        SetAttention(ref kuafuActivityFXId, "KuaFuButton", ShowEntrance("KuaFuButton"));
+        Attention.Draw(ref kuafuActivityFXId, ShowEntrance("KuaFuButton"), FindTransform("KuaFuButton"));
     }
 
     public void ShowOrHideHolidayEffect() => Show("HolidayEffect", UtilityActManager.Instance.IsShowHolidayEffect());
@@ -49,20 +49,30 @@ public partial class TownUI
     {
         if (SceneObject.ActiveInHierarchy)
         {
-            StopEffect(ref bossBookFxID);
-            SetAttention(ref bossBookFxID, "BossBook", BossBookManager.Instance.CheckBossBookComeOutTip());
+            Attention.Draw(ref bossBookFxID, BossBookManager.Instance.CheckBossBookComeOutTip(), FindTransform("BossBook"));
         }
     }
 
+    public void UpdateShowPromoteWay()
+    {
+        var isShown = StrongerManager.Instance.CheckCanShowPromoteWay() && !IsBarred;
+        Show("BtnBeStrongerTip", isShown);
+        Attention.Draw(ref mStrongerFxId, isShown, FindTransform("BtnBeStrongerTip"));
+    }
+
+    public void RemovePromoteWayFXs() => Attention.End(ref mStrongerFxId);
+
     private void AddActivityListeners()
     {
+        Listen(EventNames.UpdatePromoteWayTip, UpdateShowPromoteWay);
+        Listen(EventNames.OnNewPeoperGiftPackage, () => ControlSystemOpens(false, SystemID.NewPeoperGiftPackageUI));
+        Listen(EventNames.ControllNewPeopleGiftBtn, () => Show("NewPeoperGiftButton", false));
         Listen(EventNames.BossBookComeOutTipUpdate, CheckShowBossBookTip);
         Listen(EventNames.OnGuildWarStepNty, OnGuildWarStepNty);
         Listen(EventNames.OnOpenServerActStatusNty, ShowOrHideAcOpenServer);
         Listen(EventNames.HolidayActivityOpenOrClose, ShowOrHideHolidayActivity);
         Listen(EventNames.HolidayEffectOpenOrClose, ShowOrHideHolidayEffect);
         Listen(EventNames.KuaFuActivityOpenOrClose, ShowOrHideKuaFuActivity);
-        Listen(EventNames.RedBagFresh, OnRedBagFresh);
         Listen(EventNames.BountyRefreshUI, ShowUrgentBounty);
     }
 
@@ -78,34 +88,29 @@ public partial class TownUI
         PlayVipBtnEffect();
     }
 
+    private void HideActivities()
+    {
+        RemovePromoteWayFXs();
+        Attention.End(ref bossBookFxID);
+        BossBookManager.Instance.RemoveBossBookCountDown();
+    }
+
     private void CheckRankUpEffect()
     {
-        var host = FindTransform("RankUpEffect").SceneObject;
-        if (host.ActiveInHierarchy)
+        var host = FindTransform("RankUpEffect");
+        if (host.SceneObject.ActiveInHierarchy)
         {
-            mRankUpBtnFxId = Attract(mRankUpBtnFxId, host, 3907, 1997, scale: 0.3f);
-            mRankUpBtnFxId2 = Attract(mRankUpBtnFxId2, host, 2103, y: 3.6f);
+            Attention.Draw(ref mRankUpBtnFxId, true, host, 3907, 1997, scale: 0.3f);
+            Attention.Draw(ref mRankUpBtnFxId2, true, host, 2103, y: 3.6f);
         }
     }
 
     private void PlayVipBtnEffect()
     {
-        var host = FindTransform("VIP").SceneObject;
-        if (host.ActiveInHierarchy)
+        var host = FindTransform("VIP");
+        if (host.SceneObject.ActiveInHierarchy)
         {
-            m_vipBtnFxId = Attract(m_vipBtnFxId, host, 708, x: 59, y: 9);
-        }
-    }
-
-    private void SetAttention(ref int effect, string entrance, bool isOn)
-    {
-        if (isOn)
-        {
-            effect = Attract(effect, FindTransform(entrance).SceneObject);
-        }
-        else
-        {
-            StopEffect(ref effect);
+            Attention.Draw(ref m_vipBtnFxId, true, host, 708, x: 59, y: 9);
         }
     }
 }

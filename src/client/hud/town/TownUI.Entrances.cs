@@ -3,9 +3,7 @@ namespace Game;
 /// <summary>Which ways into features are there: by what the role has unlocked, by the scene, and by what runs.</summary>
 public partial class TownUI
 {
-    private const int AttentionFX = 610;
     private const int UrgentFX = 1207;
-    private const int AttentionDepth = 2001;
 
     /// <summary>The publisher of this channel has no pages of its own.</summary>
     private const int ChannelWithoutPages = 808;
@@ -25,7 +23,7 @@ public partial class TownUI
         new("PlunderButton", SystemID.Plunder, Click: LinkNavigationManager.OpenPlunderUI),
         new("GuildWarButton", SystemID.GuildWarReward, Click: OnClickGuildWarRewardUI, Dot: () => GuildWarManager.Instance.IsCanGetChampionPrize),
         new("DailyTask", SystemID.DailyTask, If: () => !IsGuildWarCity, Dot: DailyTaskManager.Instance.HasDailyTaskPoint),
-        new("BenefitsButton", Click: OnClickBenefitsBtn, If: () => FindBenefits().Count > 0, Dot: HasBenefitNews),
+        new("BenefitsButton", Click: OnClickBenefitsBtn, If: static () => BenefitsMenu.Find().Count > 0, Dot: HasBenefitNews),
         new("OperateActivity", SystemID.OperatingOfActivities, Click: () => LinkNavigationManager.OpenOperateActivity(-1), If: IsPayOpen, Dot: HasActivityNews),
         new("OpenActivityButton", SystemID.KaiFuHuoDong, Click: OnClickOpenAcOpenServer, If: () => AcOpenServerManager.Instance.IsOpenActivity, Dot: AcOpenServerManager.Instance.CheckCanShowAllRedPoint),
         new("MayHolidayButton", SystemID.MayHoliday, If: IsHolidayOn, Dot: HolidayActivityManager.Instance.CheckCanShowRedPoint),
@@ -116,17 +114,7 @@ public partial class TownUI
     public void ControlSystemOfFleaMarket() => ShowEntrance("FleaMarket");
 
     /// <summary>Its effect comes and goes with it.</summary>
-    public void ControlSystemOfFirstCharge()
-    {
-        if (m_goFirstPayGiftButton.ActiveSelf)
-        {
-            m_FirstPayFxId = Attract(m_FirstPayFxId, m_goFirstPayGiftButton);
-        }
-        else
-        {
-            StopEffect(ref m_FirstPayFxId);
-        }
-    }
+    public void ControlSystemOfFirstCharge() => Attention.Draw(ref m_FirstPayFxId, m_goFirstPayGiftButton.ActiveSelf, m_goFirstPayGiftButton.Transform);
 
     public void RefreshRideEntrance()
     {
@@ -149,14 +137,7 @@ public partial class TownUI
     public void ShowGuildAnswerButton(bool isShow)
     {
         Utils.SetTransformZOn(m_goButtonGuildAnswer.Transform, isShow);
-        if (isShow)
-        {
-            GuildAnswerTipFXID = Attract(GuildAnswerTipFXID, m_goButtonGuildAnswer);
-        }
-        else
-        {
-            StopEffect(ref GuildAnswerTipFXID);
-        }
+        Attention.Draw(ref GuildAnswerTipFXID, isShow, m_goButtonGuildAnswer.Transform);
     }
 
     private static bool IsOn(Entrance entrance) =>
@@ -183,19 +164,6 @@ public partial class TownUI
 
     private static bool IsHolidayOn() => HolidayActivityManager.Instance.IsOpenActivity && IsUnlocked(SystemID.MayHoliday);
 
-    /// <summary>An effect around an element that draws the eye.</summary>
-    private static int Attract(int effect, SceneObject? host, int template = AttentionFX, int depth = AttentionDepth, float x = 0, float y = 0, float scale = 1) =>
-        host == null ? 0 : FXSpineManager.Instance.ReplaySpine(effect, template, host.Transform, "TownUI", depth, xOffset: x, yOffset: y, xScale: scale, yScale: scale);
-
-    private static void StopEffect(ref int effect)
-    {
-        if (effect > 0)
-        {
-            FXSpineManager.Instance.DeleteSpine(effect, true);
-            effect = 0;
-        }
-    }
-
     private void Show(string element, bool isShown) => Utils.SetTransformZOn(FindTransform(element), isShown);
 
     private void BindEntrances()
@@ -205,7 +173,6 @@ public partial class TownUI
         m_goButtonGuildAnswer = FindTransform("GuildAnswerBtn").SceneObject;
         m_goQuit = FindTransform("BtnQuit").SceneObject;
         FXNav = FindTransform("FXNav");
-        BtnUpdate = FindTransform("BtnUpdate").SceneObject;
         if (SDKManager.Instance.GetSDKType() != ChannelWithoutPages)
         {
             mVelkoraNews = FindTransform("VelkoraNews").SceneObject;
@@ -214,17 +181,8 @@ public partial class TownUI
         BindClicks();
     }
 
-    private void ShowUrgentBounty()
-    {
-        if (m_goBtnBounty.ActiveSelf && BountyManager.Instance.HasOpenedUrgentTask())
-        {
-            m_goBtnBountyFxId = Attract(m_goBtnBountyFxId, m_goBtnBounty, UrgentFX);
-        }
-        else
-        {
-            StopEffect(ref m_goBtnBountyFxId);
-        }
-    }
+    private void ShowUrgentBounty() => Attention.Draw(
+        ref m_goBtnBountyFxId, m_goBtnBounty.ActiveSelf && BountyManager.Instance.HasOpenedUrgentTask(), m_goBtnBounty.Transform, UrgentFX);
 
     private void ShowPublisherPages()
     {

@@ -59,18 +59,21 @@ public partial class TownUI
         {
             return;
         }
-        StopEffect(ref guildWarFxID);
-        if (GuildWarManager.Instance.GuildWarTimeStep is Package.GuildWarTimeStep.GWTS.HALF_MATCH1_BEG
-            or Package.GuildWarTimeStep.GWTS.HALF_MATCH2_BEG or Package.GuildWarTimeStep.GWTS.FINAL_MATCH_BEG)
-        {
-            guildWarFxID = Attract(0, FindTransform("GuildWarButton").SceneObject);
-        }
+        var isFought = GuildWarManager.Instance.GuildWarTimeStep is Package.GuildWarTimeStep.GWTS.HALF_MATCH1_BEG
+            or Package.GuildWarTimeStep.GWTS.HALF_MATCH2_BEG or Package.GuildWarTimeStep.GWTS.FINAL_MATCH_BEG;
+        Attention.Draw(ref guildWarFxID, isFought, FindTransform("GuildWarButton"));
     }
 
     private void BindGuildWar()
     {
         warPanel = new GuildWarPanel(this, OwnColor);
         SetCurResoucePointNum(Words.Of(530536));
+    }
+
+    private void HideGuildWar()
+    {
+        ShowGuildWarCityTimeCountDown(false);
+        Attention.End(ref guildWarFxID);
     }
 
     private void ShowGuildWar(bool isCity)

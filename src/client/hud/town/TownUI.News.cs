@@ -2,10 +2,9 @@ using GameData;
 
 namespace Game;
 
-/// <summary>Who is at hand, who invites the role, and what it waits for.</summary>
+/// <summary>Who is at hand, what the team says, and what the role waits for.</summary>
 public partial class TownUI
 {
-    private const uint InvitationTime = 30000;
     private const int WheelTicket = 1501001;
 
     private Action? ClickButtonGuildWarBubbleAction;
@@ -16,7 +15,6 @@ public partial class TownUI
     private Text wildBossQueueInfoBtnText;
     private Text wildBossQueueInfoBtnNum;
     private ChatInfo2Bubble teamChatTip;
-    private uint teamBeInviteTimerID;
 
     /// <summary>The prompt to rate the game waits for the end of a fight.</summary>
     private static bool g_fiveStarPraiseControl;
@@ -44,24 +42,8 @@ public partial class TownUI
     public void UpdateTeamChatTip(ChatManager.ChatInfo? chatInfo)
     {
         var isFromMate = chatInfo?.sender_uid > 0 && chatInfo.sender_uid != EntityWorld.Instance.EntSelf?.ID;
-        teamChatTip.Say(isFromMate && currentTaskOrTeamState == TaskAndTeamState.TaskState ? chatInfo : null);
+        teamChatTip.Say(isFromMate && taskAndTeam.IsTask ? chatInfo : null);
     }
-
-    /// <summary>The oldest invitation is forgotten when the list has rested for a while.</summary>
-    public void UpdateTeamBeInvitedUI()
-    {
-        var isInvited = TeamBasicManager.Instance.BeInviteList.Count > 0;
-        Show("TeamBeInvitedTip", isInvited);
-        TimerHeap.DelTimer(teamBeInviteTimerID);
-        if (isInvited && SceneObject.ActiveInHierarchy)
-        {
-            teamBeInviteTimerID = TimerHeap.AddTimer(InvitationTime, 0, TeamBasicManager.Instance.TeamInviteTimeOut);
-        }
-    }
-
-    public void UpdateKuaFuBeInvitedUI() => Show("KuaFuBeInvitedTip", KuaFuActivityManager.Instance.TeamInviteInfo != null);
-
-    public void UpdateShowGuildApplicationTip() => Show("guildApplicationTip", GuildManager.Instance.ApplicationPlayers is { Count: > 0 });
 
     public void UpdateTeamBasicInfo()
     {
@@ -71,15 +53,6 @@ public partial class TownUI
     }
 
     public void UpadateAskForJoinList() => Show("ButtonOpenTeamBadge", TeamBasicManager.Instance.AskForJoinTeamList.Count > 0);
-
-    /// <summary>Friends ask for help with their carts.</summary>
-    public void CheckTramcarInviteMessage()
-    {
-        if (SceneObject.ActiveInHierarchy && TramcarManager.Instance is { IsDontShowAgainBeInvite: false, InviteMessage.Count: > 0 })
-        {
-            LinkNavigationManager.OpenInFrontOfTown("TramcarBeInviteUI");
-        }
-    }
 
     /// <param name="curWaitingNum">those ahead; below 0 the wait is over</param>
     public void OnWildBossWaitingNumChanged(int rank, string name, int curWaitingNum)
@@ -117,17 +90,13 @@ public partial class TownUI
 
     private void AddNewsListeners()
     {
-        Listen(EventNames.UpdateGuildApplication, UpdateShowGuildApplicationTip);
         Listen<int>(EventNames.UserFiveStarPraise, OnFiveStarPraiseShow);
-        Listen(EventNames.UpdateBeInvitedKuaFuCount, UpdateKuaFuBeInvitedUI);
-        Listen(EventNames.UpdateBeInvitedCount, UpdateTeamBeInvitedUI);
         Listen(EventNames.UpadateAskForJoinList, UpadateAskForJoinList);
         Listen(EventNames.UpdateTeamBasicInfo, UpdateTeamBasicInfo);
         Listen(EventNames.LeaveTeamNty, UpdateTeamBasicInfo);
         Listen<ChatManager.ChatInfo?>(EventNames.UpdateTeamChatTip, UpdateTeamChatTip);
         Listen<int, string, int>(WildBossManagerEvent.OnSingleWaitingNumChanged, OnWildBossWaitingNumChanged);
         Listen<int, string, int>(WildBossManagerEvent.OnMultiWaitingNumChanged, OnWildBossWaitingNumChanged);
-        Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
         Listen(EventNames.BigWheelInfoNty, OnBigWheelShow);
         Listen(EventNames.OnYokeLevelChanged, YokeManager.Instance.TryShowYokeLvupUI);
     }
@@ -137,9 +106,6 @@ public partial class TownUI
         var near = MainTaskManager.Instance.NpcId;
         UpdateTalkBubble(GameTables.Instance.Row<NPC>(near) is { function.Count: 0, word.Count: > 0 }, near);
         UpdateTaskBubble(true);
-        UpdateKuaFuBeInvitedUI();
-        UpdateTeamBeInvitedUI();
-        UpdateShowGuildApplicationTip();
         OnBigWheelShow();
         var (wild, world, war, trade) = (WildBossManager.Instance, WorldBossManager.Instance, GuildWarManager.Instance, TransactionNPCManager.Instance);
         ShowWildBossBubble(wild.IsWaitForUI, wild.IsWaitForUI ? wild.OnClickChallengeUI : null);
@@ -147,7 +113,6 @@ public partial class TownUI
         ShowGuildWarBubble(war.IsWaitForUI, war.IsWaitForUI ? war.OnClickChallengeUI : null);
         ShowTransactionBubble(trade.IsWaitForUI, trade.IsWaitForUI ? trade.OnClickChallengeUI : null);
         InitWildBossWaiting();
-        CheckTramcarInviteMessage();
         if (IsGuildField && !GuildManager.Instance.IsGuildFieldOpen)
         {
             GuildManager.Instance.ShowForceExitGuildFieldUI();
@@ -159,30 +124,7 @@ public partial class TownUI
         }
     }
 
-    private void HideNews()
-    {
-        TimerHeap.DelTimer(teamBeInviteTimerID);
-        UpdateTeamChatTip(null);
-    }
-
     private void ShowBubble(string bubble, bool isShow, Action? _) => Show(bubble, isShow);
-
-    private void OnClickTeamBeInvited()
-    {
-        if (TeamBasicManager.Instance.BeInviteList.Count > 0)
-        {
-            TeamBasicManager.Instance.HandleTeamInvite();
-            UpdateTeamBeInvitedUI(); // others may wait behind it
-        }
-    }
-
-    private static void OnClickGuildApplicationTip()
-    {
-        if (GuildManager.Instance.CheckMemberHasPrivilege(GuildPrivilegeState.AcceptOrRefuseMember))
-        {
-            LinkNavigationManager.OpenInFrontOfTown("GuildApplicationUI");
-        }
-    }
 
     private void OnBigWheelShow()
     {

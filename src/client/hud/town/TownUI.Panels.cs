@@ -69,8 +69,8 @@ public partial class TownUI
         ShowMainTaskUI(true);
         ShowSystemOpenProgressUI(true);
         ShowTeamUI(true);
-        ShowChatTipUI(true, !mIsShowRightBottom);
-        mFastTransMask.SceneObject.SetActive(false);
+        ShowChatTipUI(true, !bottomRight.IsOpen);
+        fastTravel.Reset();
     }
 
     private void HidePanels()

@@ -54,9 +54,9 @@ public partial class TownUI
     }
 
     /// <summary>The role walks by itself.</summary>
-    public void BeginNav() => fxNavID = Attract(fxNavID, FXNav.SceneObject, NavFX, 2002, y: 200);
+    public void BeginNav() => Attention.Draw(ref fxNavID, true, FXNav, NavFX, 2002, y: 200);
 
-    public void EndNav() => StopEffect(ref fxNavID);
+    public void EndNav() => Attention.End(ref fxNavID);
 
     private void AddPeopleListeners()
     {
@@ -66,6 +66,5 @@ public partial class TownUI
         Listen<NPC>(EventNames.OpenNPCMenu, OnOpenNPCMenu);
         Listen(EventNames.CloseNPCMenu, OnCloseNPCMenu);
         Listen<bool, int>(EventNames.UpdateTalkBubble, UpdateTalkBubble);
-        Listen<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
     }
 }

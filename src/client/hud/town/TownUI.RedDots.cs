@@ -37,7 +37,7 @@ public partial class TownUI
     {
         ShowDot(EntranceOf(button));
         var row = FindTransform(button).Parent;
-        if (row == mRightBottomPanel || row == mMoreButtons)
+        if (row == bottomRight.Buttons || row == more.Buttons)
         {
             ShowDotsOfSwitches();
         }
@@ -61,30 +61,13 @@ public partial class TownUI
     public void CheckOperateActivityRedPoint()
     {
         ShowDot("OperateActivity");
-        var entrance = FindTransform("OperateActivity").SceneObject;
-        if (entrance.ActiveSelf)
-        {
-            operateActivityFxID = Attract(operateActivityFxID, entrance, OperateFX, scale: 0.7f);
-        }
-        else
-        {
-            StopEffect(ref operateActivityFxID);
-        }
+        var entrance = FindTransform("OperateActivity");
+        Attention.Draw(ref operateActivityFxID, entrance.SceneObject.ActiveSelf, entrance, OperateFX, scale: 0.7f);
     }
 
     public void CheckVelkoraNewsBadage() => Show("VelkoraNewsBadge", mVelkoraNews != null && SDKManager.Instance.IsVelkoraNewsBadageOn);
 
-    public void SetDailyTaskEffectVisable(bool isVisable)
-    {
-        if (isVisable)
-        {
-            DailyTaskEffectId = Attract(DailyTaskEffectId, FindTransform("DailyTask").SceneObject);
-        }
-        else
-        {
-            StopEffect(ref DailyTaskEffectId);
-        }
-    }
+    public void SetDailyTaskEffectVisable(bool isVisable) => Attention.Draw(ref DailyTaskEffectId, isVisable, FindTransform("DailyTask"));
 
     public void SetDynamicActRedPoint(bool bRedPointShow) => Show("DynamicActBtnPoint", bRedPointShow);
 
@@ -208,8 +191,8 @@ public partial class TownUI
     /// <summary>For what a closed row hides.</summary>
     private void ShowDotsOfSwitches()
     {
-        Show("BottomRightPoint", HasDot(mRightBottomPanel));
-        mMorePoint.SetActive(mIsShowMore && HasDot(mMoreButtons));
+        Show("BottomRightPoint", HasDot(bottomRight.Buttons));
+        more.ShowDot(HasDot(more.Buttons));
     }
 
     private bool HasDot(Transform row) => Entrances.Exists(entrance => entrance.Dot != null
@@ -225,7 +208,7 @@ public partial class TownUI
 
     private static bool HasFightNews() => DefendFightManager.Instance.IsShowTip;
 
-    private bool HasBenefitNews() => FindBenefits().Exists(benefit => benefit.isShowRedPoint);
+    private static bool HasBenefitNews() => BenefitsMenu.Find().Exists(static benefit => benefit.isShowRedPoint);
 
     private static bool HasActivityNews() => Array.Exists(ActivitiesWithNews, OperateActivityManager.Instance.GetActivityRedTips);
 

@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// The interface over towns and fields: who the player is, the ways into all features, what is new, and the map. The other
-/// files of this class each have a part of it.
+/// The interface over towns and fields: who the player is, the ways into all features, what is new, and the map. What has a
+/// life of its own there is an object of its own, which <see cref="AddParts"/> adds.
 /// </summary>
 public partial class TownUI : UIBase<TownUI>
 {
@@ -26,20 +26,22 @@ public partial class TownUI : UIBase<TownUI>
 
     private double settledFrom;
 
-    private static bool IsGuildField => MySceneManager.Instance.IsCurrentGuildFieldScene;
-
-    private static bool IsGuildWarCity => MySceneManager.Instance.IsCurrentGuildWarCityScene;
-
     /// <summary>In the guilds' war on the server that several share, nothing leads away.</summary>
-    private static bool IsBarred => IsGuildWarCity && KuaFuActivityManager.Instance.IsInKuaFu;
+    public static bool IsBarred => IsGuildWarCity && KuaFuActivityManager.Instance.IsInKuaFu;
 
     /// <summary>Cards, a reward or the next talk may still follow.</summary>
     public bool IsSettling => SceneObject.ActiveInHierarchy && FrameClock.PreciseUnscaledTime < settledFrom;
+
+    private static bool IsGuildField => MySceneManager.Instance.IsCurrentGuildFieldScene;
+
+    private static bool IsGuildWarCity => MySceneManager.Instance.IsCurrentGuildWarCityScene;
 
     public static bool IsTownUIOn() => Instance is { Enabled: true, isVisible: true };
 
     /// <summary>The town is back, or the player has answered one of its cards.</summary>
     public void Settle() => settledFrom = FrameClock.PreciseUnscaledTime + TimeToSettle;
+
+    public void RedrawRole() => UpdateDataUI();
 
     public override void Show(bool isShow)
     {
@@ -84,14 +86,10 @@ public partial class TownUI : UIBase<TownUI>
     protected override void InitUI()
     {
         base.InitUI();
-        BindRolePanel();
+        AddParts(); // before other features' panels bring elements of the same names
         BindPanels();
         BindAreas();
-        BindTabs();
         BindEntrances();
-        BindCards();
-        BindGifts();
-        BindOffers();
         BindNews();
         BindGuildWar();
         Screen.Resized += FitScreen;
@@ -101,6 +99,8 @@ public partial class TownUI : UIBase<TownUI>
     {
         base.AddListeners();
         Listen(EventNames.OnGetRoleAttrChangedNty, UpdateDataUI);
+        Listen(EventNames.VipTimeLimitNty, OnUpdateVipColor);
+        Listen(EventNames.LoginGiftProgressTip, () => ShowLoginGiftProgressUI(true));
         Listen(CityManagerEvent.EnteredCity, () =>
         {
             if (SceneObject.ActiveInHierarchy && shownScene != MySceneManager.Instance.CurSceneID)
@@ -111,9 +111,7 @@ public partial class TownUI : UIBase<TownUI>
         AddDotListeners();
         AddPeopleListeners();
         AddNewsListeners();
-        AddCardListeners();
         AddActivityListeners();
-        AddDownloadListeners();
     }
 
     protected override void OnEnable()
@@ -131,6 +129,7 @@ public partial class TownUI : UIBase<TownUI>
             () => EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this),
             ShowForScene,
             ShowNews,
+            invitations.Show,
             ShowCards,
             CheckBadge,
             RefreshBadge,
@@ -151,23 +150,28 @@ public partial class TownUI : UIBase<TownUI>
         base.OnDisable();
         DoAll(
             HidePanels,
-            EndSlides,
+            slides.End,
             () => EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, true),
             () => EventDispatcher.Broadcast(EventNames.BroadcastOfTownUI, false),
             () => UIManagerControl.Instance.HideUI("TaskDescUI"),
             GodWeaponManager.Instance.StopGodWeaponEffect,
-            HideNews,
-            HideCards,
+            () => UpdateTeamChatTip(null),
             () => IsForceOpenRightBottom = false,
-            StopCountDowns,
-            DeleteUpdateSpine);
+            HideActivities,
+            HideGuildWar);
     }
 
-    protected override void Start()
+    protected override void UpdateDataUI()
     {
-        SwitchRightMoreButton(null);
-        UpdateUpdateButtonState();
+        if (EntityWorld.Instance.EntSelf is { } self)
+        {
+            role.Show(self);
+            UpdateTeamBasicInfo();
+            OnUpdateVipColor();
+        }
     }
+
+    protected override void Start() => more.SwitchRightMoreButton();
 
     protected override void Update()
     {
@@ -179,10 +183,6 @@ public partial class TownUI : UIBase<TownUI>
         {
             GuideManager.Instance.StepBackIfCovered();
             GuideManager.Instance.CheckQueue(true, false);
-            if (BtnUpdate.ActiveSelf)
-            {
-                UpdateUpdateButtonState();
-            }
         }
     }
 
@@ -247,7 +247,7 @@ public partial class TownUI : UIBase<TownUI>
         if (IsFirstEnable && EntityWorld.Instance.EntSelf is { } self)
         {
             IsFirstEnable = false;
-            ResetTabs();
+            taskAndTeam.Reset();
             TodayLoginAlert();
             GameManager.Instance.CurrentUpdateManager?.TryUpdateByRoleLv(self.Lv, true);
         }
@@ -261,6 +261,21 @@ public partial class TownUI : UIBase<TownUI>
             GodWeaponManager.Instance.PlayGodWeaponEffect();
         }
     }
+
+    private void ShowCards() => DoAll(
+        UpdateCheckOffTime,
+        UpdateShowRecommendEquip,
+        UpdateShowPromoteWay,
+        UpdateItemUseRecommendTip,
+        OnCurrentActivityShow,
+        FashionManager.Instance.TryShowTimeoutRecommend,
+        FashionManager.Instance.TryShowNewFashionRecommend,
+        UpdatePetTaskRecommend,
+        CheckVipTasteCard,
+        CheckVipTasteCardTime,
+        CheckNewPeopleGift,
+        OnRedBagFresh,
+        SetFirstPayRecommend);
 
     private void ShowForScene()
     {

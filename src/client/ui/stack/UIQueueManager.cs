@@ -8,21 +8,25 @@ public enum PopPriority
 
 /// <summary>
 /// Openings that wait for their moment, one at a time. The view that an action opens clears <see cref="Islocked"/>
-/// when it closes.
+/// when it closes. What comes by itself and may not be covered holds the queue for as long (<see cref="Hold"/>).
 /// </summary>
 public class UIQueueManager
 {
     private static UIQueueManager instance;
 
-    public bool Islocked;
-
     /// <summary>Highest priority first, equals in the order of their arrival.</summary>
     private readonly List<QueueUnit> m_actionlist = new();
 
+    private readonly HashSet<IDisposable> holds = [];
+    private bool isShowing;
+
     public static UIQueueManager Instance => instance ??= new UIQueueManager();
 
-    /// <summary>The town has something that may not be covered. The view that it is asks the queue again when it closes.</summary>
-    public Func<bool>? IsTownTaken { get; set; }
+    /// <summary>Nothing can come. Clearing it ends the turn of the last action only: what others hold stays held.</summary>
+    public bool Islocked { get => isShowing || holds.Count > 0; set => isShowing = value; }
+
+    /// <summary>Each tells whether the town has something of his that may not be covered. The view that it is asks the queue again when it closes.</summary>
+    public List<Func<bool>> TownTakers { get; } = [];
 
     /// <summary>The player looks at one of them, or another is about to come.</summary>
     public bool IsBusy => Islocked || m_actionlist.Exists(static unit => unit.condition == PopCondition.None);
@@ -36,7 +40,16 @@ public class UIQueueManager
     public void Release()
     {
         m_actionlist.Clear();
+        holds.Clear();
         Islocked = false;
+    }
+
+    /// <summary>Nothing comes until the owner disposes of this, whoever else closes meanwhile.</summary>
+    public IDisposable Hold()
+    {
+        var hold = new QueueHold(holds);
+        holds.Add(hold);
+        return hold;
     }
 
     public void Push(Action action, PopPriority priority, PopCondition condition)
@@ -96,7 +109,7 @@ public class UIQueueManager
                 GoOn();
                 return;
             }
-            if (IsTownTaken?.Invoke() == true)
+            if (TownTakers.Exists(static isTaken => isTaken()))
             {
                 Islocked = false;
                 Push(Open, PopPriority.Normal, PopCondition.None);
@@ -122,4 +135,9 @@ public class UIQueueManager
     }
 
     public void PrintDebug() => Log.Error("=>m_actionlist count = " + m_actionlist.Count);
+
+    private sealed class QueueHold(HashSet<IDisposable> holds) : IDisposable
+    {
+        public void Dispose() => holds.Remove(this);
+    }
 }

@@ -10,33 +10,30 @@ public static class FirstArrival
         {
             UIQueueManager.Instance.WhenInTown(false, static () =>
             {
-                if (!Begin())
-                {
-                    UIQueueManager.Instance.GoOn();
-                }
+                Begin();
+                UIQueueManager.Instance.GoOn(); // a flight holds the queue itself
             });
         }
     }
 
     /// <summary>Who is led along a way isn't held up.</summary>
-    private static bool Begin()
+    private static void Begin()
     {
         var place = MySceneManager.Instance.CurSceneID;
         if (EntityWorld.Instance.EntSelf is not { IsNavGoingOn: false } self || !CameraPathGlobal.Has(place))
         {
-            return false;
+            return;
         }
         var key = $"FirstArrival{self.ID}_{place}";
         if (PrefsExt.GetBool(key))
         {
-            return false;
+            return;
         }
         PrefsExt.SetBool(key, true);
         if (MySceneManager.Instance.LastSceneType == SceneType.None)
         {
-            return false; // who signs in here has been here before, if not on this machine
+            return; // who signs in here has been here before, if not on this machine
         }
         _ = new CameraPathGlobal(place, 0, null);
-        return true;
     }
 }

@@ -30,7 +30,7 @@ public class RewardUI : UIBase<RewardUI>
     private bool isClickCallBack;
 
     /// <summary>A new level waits until the player has seen what he got.</summary>
-    private bool holdsQueue;
+    private IDisposable? queue;
 
     private uint countdown;
     private int secondsLeft;
@@ -154,15 +154,14 @@ public class RewardUI : UIBase<RewardUI>
     protected override void OnEnable()
     {
         base.OnEnable();
-        holdsQueue = !UIQueueManager.Instance.Islocked;
-        UIQueueManager.Instance.Islocked = true;
+        queue = UIQueueManager.Instance.Hold();
         FindTransform("TextTips").SceneObject.SetActive(false);
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        UIQueueManager.Instance.Islocked &= !holdsQueue;
+        queue?.Dispose();
         oneLine.Clear();
         manyLines.Clear();
         CountToAutoOpen = false;

@@ -16,6 +16,7 @@ public class CameraPathGlobal
 
     private readonly Action? plotCallback;
     private SceneObject? flight;
+    private IDisposable? queue;
     private Vector3 followCameraPosition;
     private Quaternion followCameraRotation;
 
@@ -82,7 +83,7 @@ public class CameraPathGlobal
     public void PlotEnd(bool isWhole)
     {
         InstanceManager.IsPauseTimeEscape = false;
-        UIQueueManager.Instance.Islocked = false;
+        queue?.Dispose();
         Cast.Clear();
         SceneCast.ShowGame(true);
         if (plotIndex == 0)
@@ -111,7 +112,7 @@ public class CameraPathGlobal
     private void PlotBegin()
     {
         InstanceManager.IsPauseTimeEscape = true;
-        UIQueueManager.Instance.Islocked = true; // cards would lie over it
+        queue = UIQueueManager.Instance.Hold(); // cards would lie over it
         SceneCast.ShowGame(false);
         if (plotIndex == 0)
         {

@@ -1,14 +1,10 @@
 using GameData;
-using Package;
 
 namespace Game;
 
-/// <summary>Cards that lead to gifts, clothes, pets, mounts and the hours spent away.</summary>
-public partial class TownUI
+/// <summary>Cards that lead to gifts, and to the hours that a role learns without its player.</summary>
+public class GiftCards : BaseUIBehaviour
 {
-    private const string PetTaskRecommendItemName = "PetTaskRecommendItem";
-    private const string NewRideRecommendItemName = "NewRideRecommendItem";
-    private const int PetTaskIcon = 3016;
     private const int HookCard = 71005;
     private const int ShortHookTime = 3600;
     private const int LongAbsence = 300;
@@ -16,11 +12,8 @@ public partial class TownUI
     private static readonly int[] HookCards = [71005, 71006, 71007];
 
     private SceneObject FirstPayRegion;
-    private SceneObject FashionTimeoutRecommendRegion;
-    private SceneObject NewFashionRecommendRegion;
-    private EquipRecommendItem? mPetTaskRecommend;
-    private EquipRecommendItem? mNewRideRecommend;
-    private string lastNewFashionDataID = "";
+
+    private Transform AwayCards => FindTransform("OffLineRecommendRegion");
 
     /// <summary>Once a login, while the role's level invites to it.</summary>
     public void SetFirstPayRecommend()
@@ -49,74 +42,6 @@ public partial class TownUI
         }
     }
 
-    public void SetFashionTimeoutRecommend(int iconID, string titleName, string itemName, string btnName, Action BtnCallBack, Action BtnCloseCallBack) =>
-        EquipRecommendItem.FindOrAdd(FashionTimeoutRecommendRegion.Transform, "FashionRecommendItem")
-            ?.UpdateUIData(iconID, titleName, itemName, btnName, BtnCallBack, BtnCloseCallBack, true, EquipRecommendItem.UsualDepth);
-
-    /// <summary>The same piece isn't shown twice in a row.</summary>
-    public void SetNewFashionRecommend(
-        string currentNewFashionDataID,
-        int iconID,
-        string titleName,
-        string itemName,
-        string btnName,
-        Action BtnCallBack,
-        Action BtnCloseCallBack)
-    {
-        if (currentNewFashionDataID == lastNewFashionDataID)
-        {
-            BtnCloseCallBack();
-            return;
-        }
-        lastNewFashionDataID = currentNewFashionDataID;
-        NewFashionRecommendRegion.SetActive(true);
-        EquipRecommendItem.FindOrAdd(NewFashionRecommendRegion.Transform, "FashionRecommendItem")
-            ?.UpdateUIData(iconID, titleName, itemName, btnName, BtnCallBack, BtnCloseCallBack, true, EquipRecommendItem.UsualDepth);
-    }
-
-    /// <summary>Pets have come back with something.</summary>
-    public void UpdatePetTaskRecommend()
-    {
-        if (PetTaskManager.Instance.CheckIsExistAchieve() == null)
-        {
-            ClearPetTaskRecommend();
-            return;
-        }
-        mPetTaskRecommend = EquipRecommendItem.FindOrAdd(FindTransform("PetTaskRecommendRegion"), PetTaskRecommendItemName);
-        mPetTaskRecommend?.UpdateUIData(
-            PetTaskIcon,
-            Words.Of(621264),
-            Words.Of(530538),
-            Words.Of(530539),
-            LinkNavigationManager.OpenPetTaskUI,
-            ClearPetTaskRecommend,
-            true,
-            EquipRecommendItem.UsualDepth);
-    }
-
-    public void ClearPetTaskRecommend() => mPetTaskRecommend?.SceneObject.SetActive(false);
-
-    public void SetNewRideRecommend(MountInfo mountInfo)
-    {
-        if (GameTables.Instance.Row<ZuoQiDengJie>(mountInfo.cfgId) is not { } row || GameTables.Instance.Row<AvatarModel>(row.model) is not { } model)
-        {
-            return;
-        }
-        mNewRideRecommend = EquipRecommendItem.FindOrAdd(FindTransform("NewRideRecommendRegion"), NewRideRecommendItemName);
-        mNewRideRecommend?.UpdateUIData(
-            model.icon,
-            RideManager.GetRideItemFrameColor(row),
-            Words.Of(530540),
-            Words.Of(row.name),
-            Words.Of(530541),
-            () => LinkNavigationManager.OpenRideUI(row.id),
-            ClearNewRideRecommend,
-            true,
-            EquipRecommendItem.UsualDepth);
-    }
-
-    public void ClearNewRideRecommend() => mNewRideRecommend?.SceneObject.SetActive(false);
-
     public void CheckNewPeopleGift()
     {
         var manager = NewPeoperGiftPackageManager.Instance;
@@ -137,7 +62,7 @@ public partial class TownUI
     /// <summary>The hours that the role has learnt without its player, and whether they run out.</summary>
     public void UpdateCheckOffTime()
     {
-        Array.ForEach(HookCards, card => OffHookManager.RemoveRecommendItem(card, FindTransform("OffLineRecommendRegion")));
+        Array.ForEach(HookCards, card => OffHookManager.RemoveRecommendItem(card, AwayCards));
         if (!SystemOpenManager.Instance.IsSystemOn(SystemID.OffHook))
         {
             return;
@@ -156,7 +81,7 @@ public partial class TownUI
         }
         if (!CheckLimitCardInBag() && (info.daily || info.hasTime is >= 0 and < ShortHookTime))
         {
-            manager.GetRecommendItem(HookCard, FindTransform("OffLineRecommendRegion"), false);
+            manager.GetRecommendItem(HookCard, AwayCards, false);
         }
     }
 
@@ -170,16 +95,25 @@ public partial class TownUI
         var held = Array.Find(HookCards, card => BackpackManager.Instance.OnGetGoodCount(card) > 0);
         if (held > 0)
         {
-            OffHookManager.Instance.GetRecommendItem(held, FindTransform("OffLineRecommendRegion"), true);
+            OffHookManager.Instance.GetRecommendItem(held, AwayCards, true);
         }
         return held > 0;
     }
 
-    private void BindGifts()
+    protected override void InitUI() => FirstPayRegion = FindTransform("FirstPayRegion").SceneObject;
+
+    protected override void AddListeners()
     {
-        FirstPayRegion = FindTransform("FirstPayRegion").SceneObject;
-        FashionTimeoutRecommendRegion = FindTransform("FashionTimeoutRecommendRegion").SceneObject;
-        NewFashionRecommendRegion = FindTransform("NewFashionRecommendRegion").SceneObject;
+        Listen(EventNames.ClearNewPlayerRecommendTip, ClearNewPlayerRecommendRegion);
+        Listen(EventNames.ClearGrowUpPlanRecommendTip, ClearGrowUpPlanRecommendRegion);
+        Listen(EventNames.OpenGrowUpPlanRecommendTip, onOpenGrowUpPlanRecommendTip);
+        Listen(ParticularCityAttrChangedEvent.LvChanged, CheckNewPeopleGift);
+    }
+
+    protected override void OnDisable()
+    {
+        FirstPayRegion.SetActive(false);
+        ClearNewPlayerRecommendRegion();
     }
 
     private void onOpenGrowUpPlanRecommendTip()

@@ -3,32 +3,29 @@ using GameData;
 namespace Game;
 
 /// <summary>Packages that can still be downloaded, and the gifts for it.</summary>
-public partial class TownUI
+public class DownloadNotice : BaseUIBehaviour
 {
     private const int DownloadFX = 1210;
     private const float BannerTime = 2;
+    private const int FramesBetweenChecks = 10;
 
     private static readonly Vector2 BannerPlace = new(-372, 200);
 
     private SceneObject BtnUpdate;
     private int update_fxId;
+    private int frame;
 
     public void UpdateUpdateButtonState()
     {
-        if (GameManager.Instance.CurrentUpdateManager?.IsExtendDownloaded() != false)
+        var isShown = GameManager.Instance.CurrentUpdateManager?.IsExtendDownloaded() == false;
+        BtnUpdate.SetActive(isShown);
+        if (!isShown || update_fxId == 0)
         {
-            BtnUpdate.SetActive(false);
-            DeleteUpdateSpine();
-            return;
-        }
-        BtnUpdate.SetActive(true);
-        if (update_fxId == 0)
-        {
-            update_fxId = Attract(0, BtnUpdate, DownloadFX);
+            Attention.Draw(ref update_fxId, isShown, BtnUpdate.Transform, DownloadFX);
         }
     }
 
-    public void DeleteUpdateSpine() => StopEffect(ref update_fxId);
+    public void DeleteUpdateSpine() => Attention.End(ref update_fxId);
 
     /// <summary>A banner that slides in from the right, or out again.</summary>
     public void RefreshUpdateTips(bool visable, string content)
@@ -69,10 +66,29 @@ public partial class TownUI
         }
     }
 
-    private void AddDownloadListeners()
+    protected override void InitUI()
+    {
+        BtnUpdate = FindTransform("BtnUpdate").SceneObject;
+        On("BtnUpdate", () => DialogUpdateUIViewModel.Instance.ShowAsOKCancel());
+        On("BtnGotoUpdate", LinkNavigationManager.OpenUpdateGiftUI);
+    }
+
+    protected override void AddListeners()
     {
         Listen<int>(EventNames.UpdateDownloadFinish, OnPackageDownloadFinish);
         Listen(EventNames.UpdateAwardPush, OnUpdateAwardPush);
         Listen(EventNames.GetAllUpdateReward, OnGetAllUpdateReward);
     }
+
+    protected override void Start() => UpdateUpdateButtonState();
+
+    protected override void Update()
+    {
+        if (++frame % FramesBetweenChecks == 0 && BtnUpdate.ActiveSelf)
+        {
+            UpdateUpdateButtonState();
+        }
+    }
+
+    protected override void OnDisable() => DeleteUpdateSpine();
 }

@@ -1,11 +1,8 @@
 namespace Game;
 
 /// <summary>The dark moment of a jump within the map.</summary>
-public partial class TownUI
+public class FastTravelMask : BaseUIBehaviour
 {
-    /// <summary>Milliseconds from the dark to the request.</summary>
-    public const int FLYSHOE_DELAY = 200;
-
     private const float FadeTime = 0.2f;
     private const uint ShortestTime = 500;
     private const uint LongestWait = 2000;
@@ -17,7 +14,7 @@ public partial class TownUI
     private bool mHasFlyShoeRes;
     private bool mFlySHoeTimeOut;
 
-    public void PlayFastTransMask()
+    public void Play()
     {
         if (mHasFlyShoeReq)
         {
@@ -27,16 +24,15 @@ public partial class TownUI
         mHasFlyShoeRes = mFlySHoeTimeOut = false;
         mFastTransMask.SceneObject.SetActive(true);
         StartRoutine(Auto.ColorTo(mFastTransMask, Dark, FadeTime, Ease.FromType(EaseType.Linear)));
-        TimerHeap.AddTimer(ShortestTime, 0, StopFastTransMask);
+        TimerHeap.AddTimer(ShortestTime, 0, Stop);
     }
 
     /// <summary>It ends with the server's answer, and without one after a while.</summary>
-    public void StopFastTransMask()
+    public void Stop()
     {
         if (mHasFlyShoeReq && mHasFlyShoeRes)
         {
-            HideFastTransMask();
-            mHasFlyShoeReq = mHasFlyShoeRes = mFlySHoeTimeOut = false;
+            End();
             return;
         }
         mFlySHoeTimeOut = true;
@@ -44,25 +40,38 @@ public partial class TownUI
         {
             if (mFlySHoeTimeOut)
             {
-                HideFastTransMask();
-                mHasFlyShoeReq = mHasFlyShoeRes = mFlySHoeTimeOut = false;
+                End();
             }
         });
     }
 
-    public void HideFastTransMask()
+    public void Hide()
     {
-        if (!this || !SceneObject.ActiveInHierarchy)
+        if (!this)
         {
-            if (this)
-            {
-                mFastTransMask.Color = Color.Clear;
-                mFastTransMask.SceneObject.SetActive(false);
-            }
+            return;
+        }
+        if (!SceneObject.ActiveInHierarchy)
+        {
+            mFastTransMask.Color = Color.Clear;
+            mFastTransMask.SceneObject.SetActive(false);
             return;
         }
         StartRoutine(Auto.ColorTo(mFastTransMask, Color.Clear, FadeTime, Ease.FromType(EaseType.Linear)));
         TimerHeap.AddTimer((uint)(FadeTime * 1000), 0, () => Utils.SetTransformZOn(mFastTransMask.Transform, mHasFlyShoeReq));
+    }
+
+    /// <summary>The town comes back without it.</summary>
+    public void Reset() => mFastTransMask.SceneObject.SetActive(false);
+
+    protected override void InitUI() => mFastTransMask = FindComponent<Image>("FastTransMask");
+
+    protected override void AddListeners() => Listen<bool>(EventNames.FlyShoeTransportRes, OnFlyShoeTransportRes);
+
+    private void End()
+    {
+        Hide();
+        mHasFlyShoeReq = mHasFlyShoeRes = mFlySHoeTimeOut = false;
     }
 
     private void OnFlyShoeTransportRes(bool isSuccess)
@@ -70,7 +79,7 @@ public partial class TownUI
         mHasFlyShoeRes = true;
         if (mFlySHoeTimeOut)
         {
-            StopFastTransMask();
+            Stop();
         }
     }
 }
