@@ -26,12 +26,12 @@ public sealed partial class Fight
             fighter.Stand(place);
         }
         var info = fighter.Describe();
-        TellAll(new BattleAction_Relive { soldierInfo = info });
+        News.TellAll(new BattleAction_Relive { soldierInfo = info });
         if (Plan.ComesBack != null)
         {
-            Show(new MapObjectMoveNty2 { objId = fighter.Id, toPos = info.pos }); // clients let everybody rise where he lies
+            News.Show(new MapObjectMoveNty2 { objId = fighter.Id, toPos = info.pos }); // clients let everybody rise where he lies
         }
-        AnnounceEntry(fighter);
+        Minds.AnnounceEntry(fighter);
     }
 
     /// <summary>A player pays for coming back.</summary>
@@ -46,13 +46,10 @@ public sealed partial class Fight
         Revive(fallen);
     }
 
-    private void Fall(Fighter fallen, Fighter by)
+    internal void Fall(Fighter fallen, Fighter by)
     {
-        Announce(new ConditionMessage(ConditionType.ExitBattleField, fallen));
-        foreach (var laid in fallen.Buffs.ToList())
-        {
-            TakeOff(fallen, laid);
-        }
+        Minds.Announce(new ConditionMessage(ConditionType.ExitBattleField, fallen));
+        Buffs.TakeOff(fallen);
         (fallen.ManagedAs, fallen.Managing, fallen.Thoughts.Goal) = (0, Managing.Nothing, null);
         if (PersonBehind(by)?.Role is { } killer)
         {
@@ -105,7 +102,7 @@ public sealed partial class Fight
         {
             End(false);
         }
-        else if (LastWave == 0 && !Plan.IsOpen && roles[false].Any() && roles[false].All(static fighter => fighter.IsDead))
+        else if (waves.Last == 0 && !Plan.IsOpen && roles[false].Any() && roles[false].All(static fighter => fighter.IsDead))
         {
             End(true);
         }

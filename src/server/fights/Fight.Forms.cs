@@ -15,7 +15,7 @@ public sealed partial class Fight
         {
             var skill = new BattleSkillInfo { skillIdx = RitualPlace, skillId = ritual, skillLv = 1 };
             owner.Learn(skill);
-            TellAll(new BattleAction_AddSkill { soldierId = owner.Id, skillInfo = skill });
+            News.TellAll(new BattleAction_AddSkill { soldierId = owner.Id, skillInfo = skill });
         }
     }
 
@@ -23,12 +23,12 @@ public sealed partial class Fight
     {
         if (RowOf(pet).fuseNeedSkill is not 0 and var ritual && Find(pet.Info.ownerId) is { } owner && owner.Forget(ritual))
         {
-            TellAll(new BattleAction_RemoveSkill { soldierId = owner.Id, skillId = ritual });
+            News.TellAll(new BattleAction_RemoveSkill { soldierId = owner.Id, skillId = ritual });
         }
     }
 
     /// <param name="ritual">the skill, which tells the pet</param>
-    private void Become(Fighter role, int ritual)
+    internal void Become(Fighter role, int ritual)
     {
         if (PetsOf(role.Id).Find(pet => RowOf(pet).fuseNeedSkill == ritual) is not { IsDead: false } pet
             || !fighters.Remove(pet.Id)
@@ -41,7 +41,7 @@ public sealed partial class Fight
         EndForm(role);
         foreach (var changed in (ReadOnlySpan<Fighter>)[role, pet])
         {
-            changed.Buffs.ToList().ForEach(laid => TakeOff(changed, laid));
+            Buffs.TakeOff(changed);
         }
         WithdrawForm(pet);
         pet.Info.battleInfo.isFighting = false;
@@ -53,7 +53,7 @@ public sealed partial class Fight
         role.SetSkills(
             [new BattleSkillInfo { skillIdx = BlowPlace, skillId = row.fuseNormalSkill, skillLv = 1 }, new BattleSkillInfo { skillIdx = SkillPlace, skillId = own.value, skillLv = 1 }],
             server.Content);
-        TellAll(Describe(role, role.Form));
+        News.TellAll(Describe(role, role.Form));
         Run(role, server.Content.Row<AvatarModel>(row.fuseModle)?.speed ?? role.Form.OwnSpeed);
     }
 
@@ -79,8 +79,8 @@ public sealed partial class Fight
         role.SetSkills(form.OwnSkills, server.Content);
         if (!isDead)
         {
-            role.Buffs.ToList().ForEach(laid => TakeOff(role, laid));
-            TellAll(new BattleAction_ExitFit { roleId = role.Id, petId = form.Pet.Id, roleModelId = role.Info.modelId, roleSkills = { form.OwnSkills } });
+            Buffs.TakeOff(role);
+            News.TellAll(new BattleAction_ExitFit { roleId = role.Id, petId = form.Pet.Id, roleModelId = role.Info.modelId, roleSkills = { form.OwnSkills } });
         }
         Run(role, form.OwnSpeed);
     }
@@ -103,7 +103,7 @@ public sealed partial class Fight
         {
             if (fighter.Form is { } form && fighter.Player != late)
             {
-                late.Tell(new BattleNty { actions = { Pack(Describe(fighter, form)) } });
+                late.Tell(new BattleNty { actions = { FightNews.Pack(Describe(fighter, form)) } });
             }
         }
     }
@@ -120,6 +120,6 @@ public sealed partial class Fight
     private void Run(Fighter role, long speed)
     {
         role.Attributes[AttrType.MoveSpeed] = speed;
-        TellAll(Attributes(role, [AttrType.MoveSpeed]));
+        News.TellAll(role.DescribeAttributes(AttrType.MoveSpeed));
     }
 }

@@ -42,13 +42,13 @@ public sealed partial class Fight
         {
             return;
         }
-        if (!IsMixed && float.Hypot(finder.X - thing.pos.x, finder.Y - thing.pos.y) > Slack)
+        if (!IsMixed && float.Hypot(finder.X - thing.pos.x, finder.Y - thing.pos.y) > ClientReports.Slack)
         {
             throw new Refusal(Status.ILLEGAL_ACTION);
         }
 
         lying.Remove(index);
-        Show(new BattleCollectItemRemoveNty { removeIdxList = { index } });
+        News.Show(new BattleCollectItemRemoveNty { removeIdxList = { index } });
         Plan.Found?.Invoke(player, (thing.dropItems.typeId, thing.dropItems.count));
     }
 

@@ -9,6 +9,11 @@ public sealed partial class Fight
     /// <summary>Those whose owners are the stronger for them, from their first call until they fall.</summary>
     private readonly HashSet<Fighter> helping = [];
 
+    internal Dictionary<long, Fighter>.ValueCollection Resting => resting.Values;
+
+    /// <summary>Also a pet that isn't out any more.</summary>
+    internal Fighter? FindKnown(long id) => Find(id) ?? resting.GetValueOrDefault(id);
+
     private void AddPets(Fighter owner)
     {
         var pets = server.Feature<Pets>();
@@ -29,7 +34,7 @@ public sealed partial class Fight
     }
 
     /// <summary>The one whom this skill calls comes to the caster's side.</summary>
-    private void CallPet(Fighter owner, int skill)
+    internal void CallPet(Fighter owner, int skill)
     {
         var own = PetsOf(owner.Id);
         if (own.Find(pet => RowOf(pet).summonSkill == skill) is not { IsDead: false } called)
@@ -51,7 +56,7 @@ public sealed partial class Fight
         }
         (called.X, called.Y, called.Facing) = (owner.X + row.summonOffset.FirstOrDefault(), owner.Y, owner.Facing);
         int stay = Pets.StayOf(row, called.Info.rankValue) + server.Growth.SkillsOf(owner.Role!).PetTime(row);
-        TellAll(new BattleAction_PetEnterField
+        News.TellAll(new BattleAction_PetEnterField
         {
             petId = called.Id,
             pos = new Pos { x = called.X, y = called.Y },
@@ -59,9 +64,9 @@ public sealed partial class Fight
             exitTime = stay,
         });
         OfferForm(called, owner);
-        Announce(new SummonPetConditionMessage(owner, row.petType));
-        AnnounceEntry(called);
-        CastDebut(called);
+        Minds.Announce(new SummonPetConditionMessage(owner, row.petType));
+        Minds.AnnounceEntry(called);
+        Minds.CastDebut(called);
         var until = called.Thoughts.StaysUntil = server.LinkTime.Now + TimeSpan.FromSeconds(stay);
         server.LinkTime.After(TimeSpan.FromSeconds(stay), () => Do(() =>
         {
@@ -72,17 +77,6 @@ public sealed partial class Fight
         }));
     }
 
-    /// <summary>It comes with a skill that it has for nothing else.</summary>
-    private void CastDebut(Fighter pet)
-    {
-        if (!IsMixed && pet.Info.battleInfo.skills.Find(known => IsDebut(pet, known)) is { } first && server.Content.Row<Skill>(first.skillId) is { } skill)
-        {
-            Cast(pet, skill, FindEnemy(pet) ?? pet);
-        }
-    }
-
-    private static bool IsDebut(Fighter caster, BattleSkillInfo skill) => caster.Kind == MapObjectType.ENUM.Pet && skill.skillIdx == Pets.Debut;
-
     private void LoseHelp(Fighter fallen)
     {
         if (helping.Remove(fallen) && Find(fallen.Info.ownerId) is { } owner)
@@ -92,7 +86,7 @@ public sealed partial class Fight
             int call = RowOf(fallen).summonSkill;
             if (owner.Forget(call))
             {
-                TellAll(new BattleAction_RemoveSkill { soldierId = owner.Id, skillId = call }); // it would take points for nobody
+                News.TellAll(new BattleAction_RemoveSkill { soldierId = owner.Id, skillId = call }); // it would take points for nobody
             }
         }
     }
@@ -101,7 +95,7 @@ public sealed partial class Fight
     {
         if (owner.Role!.Own<OwnedPets>().All.Find(own => own.Id == pet.Id) is { } own)
         {
-            server.Feature<Pets>().HelpOf(own).ForEach(gift => Grant(owner, gift, times));
+            server.Feature<Pets>().HelpOf(own).ForEach(gift => Buffs.Grant(owner, gift, times));
         }
     }
 
@@ -115,10 +109,10 @@ public sealed partial class Fight
             pet.Info.battleInfo.isFighting = false;
             resting[pet.Id] = pet;
             WithdrawForm(pet);
-            TellAll(new BattleAction_PetLeaveField { petId = pet.Id });
-            Announce(new ConditionMessage(ConditionType.ExitBattleField, pet));
+            News.TellAll(new BattleAction_PetLeaveField { petId = pet.Id });
+            Minds.Announce(new ConditionMessage(ConditionType.ExitBattleField, pet));
         }
     }
 
-    private Pet RowOf(Fighter pet) => server.Content.Row<Pet>((uint)pet.Info.typeId)!;
+    internal Pet RowOf(Fighter pet) => server.Content.Row<Pet>((uint)pet.Info.typeId)!;
 }

@@ -1,8 +1,8 @@
 namespace Practice;
 
 /// <summary>
-/// A fight that the server decides. It lets the players in, sends the waves, reckons every blow and says who has won; the mode
-/// that has planned it does the rest.
+/// A fight that the server decides: who is in it, its time, and who has won. What happens in it is up to its parts, which find
+/// each other through the fight; the mode that has planned it does the rest.
 /// </summary>
 public sealed partial class Fight
 {
@@ -12,35 +12,35 @@ public sealed partial class Fight
     /// <summary>Whoever hasn't loaded the place by then comes late.</summary>
     private static readonly TimeSpan LongestLoad = TimeSpan.FromSeconds(40);
 
-    private static readonly TimeSpan Tick = TimeSpan.FromSeconds(0.2);
+    internal static readonly TimeSpan Tick = TimeSpan.FromSeconds(0.2);
 
     // Fights that are won when their time is up.
     private const int Survive = 2;
     private const int Protect = 3;
 
-    /// <summary>A critical hit without a rule of its own is a common one.</summary>
-    private const int NoCritDamage = 1000;
-
     private readonly PracticeServer server;
     private readonly FuBenJiChuPeiZhi row;
     private readonly Dictionary<long, Fighter> fighters = [];
     private readonly List<Participant> participants = [];
-    private readonly BattleConstants constants;
+    private readonly Waves waves;
 
-    /// <summary>A client that reckons throws the same dice.</summary>
-    private readonly BattleCalculatorRandom dice;
+    /// <summary>Of the dice: a client that reckons throws the same ones.</summary>
     private readonly long seed;
     private DateTime begun;
-    private bool isRunning;
+    private int lastKey;
 
     internal Fight(PracticeServer server, FightPlan plan, bool isMixed)
     {
         (this.server, Plan, IsMixed) = (server, plan, isMixed);
         row = server.Content.Row<FuBenJiChuPeiZhi>(plan.Instance) ?? throw new InvalidDataException($"there is no instance {plan.Instance}");
         seed = server.Random.Next();
-        dice = new BattleCalculatorRandom((ulong)seed);
-        constants = new BattleConstants(GetConstant(BattleConstants.CritDamageKey, NoCritDamage), GetConstant(BattleConstants.ParryReductionKey, 0));
-        PlanWaves();
+        News = new FightNews(this);
+        Reports = new ClientReports(server, this);
+        Effects = new Effects(server, this);
+        Blows = new Blows(server, this, seed);
+        Buffs = new Buffs(server, this);
+        Minds = new Minds(server, this);
+        waves = new Waves(server, this, row);
         server.LinkTime.After(LongestLoad, Begin);
     }
 
@@ -51,17 +51,36 @@ public sealed partial class Fight
 
     public FightFacts Facts { get; } = new();
 
-    public IEnumerable<Fighter> Fighters => fighters.Values;
+    /// <summary>Going through them makes no garbage, as it would behind an interface: minds do it all the time.</summary>
+    public Dictionary<long, Fighter>.ValueCollection Fighters => fighters.Values;
 
     public IEnumerable<Player> Players => participants.Select(participant => participant.Player);
 
     /// <summary>Seconds since the beginning.</summary>
     public int Seconds => begun == default ? 0 : (int)(server.LinkTime.Now - begun).TotalSeconds;
 
+    /// <summary>The wave that is on, counted from 1.</summary>
+    public int Wave => waves.Current;
+
     public bool IsOver { get; private set; }
+
+    /// <summary>The countdown is over, and nobody has won yet.</summary>
+    internal bool IsRunning { get; private set; }
 
     /// <summary>The scene of the fight.</summary>
     internal int Scene => row.scene;
+
+    internal FightNews News { get; }
+
+    internal ClientReports Reports { get; }
+
+    internal Effects Effects { get; }
+
+    internal Blows Blows { get; }
+
+    internal Buffs Buffs { get; }
+
+    internal Minds Minds { get; }
 
     public Fighter? Find(long id) => fighters.GetValueOrDefault(id);
 
@@ -73,7 +92,7 @@ public sealed partial class Fight
             return;
         }
 
-        (IsOver, isRunning) = (true, false);
+        (IsOver, IsRunning) = (true, false);
         if (begun == default)
         {
             begun = server.LinkTime.Now;
@@ -82,22 +101,39 @@ public sealed partial class Fight
         fighters.Values.ToList().ForEach(fighter => EndForm(fighter));
         fighters.Values.Where(fighter => isWon && fighter is { Monster: not null, IsDead: false, Camp: not PlayerCamp }).ToList().ForEach(Slay);
         Plan.Ended(this, isWon);
+        foreach (var player in Players)
+        {
+            ReportUse(player);
+        }
     }
 
     /// <summary>Happens so much later, if the fight still goes on then.</summary>
     public void After(double seconds, Action action) => server.LinkTime.After(TimeSpan.FromSeconds(seconds), () =>
     {
-        if (isRunning)
+        if (IsRunning)
         {
             Do(action);
         }
     });
 
+    /// <summary>The next wave, where the mode has let it wait.</summary>
+    public void GoOn() => waves.GoOn();
+
+    /// <summary>A wound that nothing lessens.</summary>
+    public void Hurt(Fighter by, Fighter target, long damage) => Blows.Hurt(by, target, 0, new DamageResult { ExactDamage = damage });
+
+    /// <summary>Without a skill.</summary>
+    public void Heal(Fighter healer, Fighter target, long benefit) => Blows.Heal(healer, target, 0, benefit, BattleAction_Treat.TreatSrcType.Treat);
+
+    /// <summary>Attributes that stay until the end of the fight.</summary>
+    /// <param name="template">the row of them</param>
+    public void Strengthen(Fighter fighter, int template) => Do(() => Buffs.Grant(fighter, template, 1));
+
     /// <summary>A monster falls without a blow.</summary>
     public void Slay(Fighter monster)
     {
         monster.Hp = 0;
-        TellAll(new BattleAction_MakeDead { soldierId = monster.Id });
+        News.TellAll(new BattleAction_MakeDead { soldierId = monster.Id });
         Bury(monster);
     }
 
@@ -105,7 +141,7 @@ public sealed partial class Fight
     public Fighter? SlayerOf(Fighter fallen) => fallen.SlainBy is { } striker ? PersonBehind(striker) : null;
 
     /// <summary>What a pet does, its owner has done.</summary>
-    private Fighter? PersonBehind(Fighter striker) => striker.Role == null ? Find(striker.Info.ownerId) : striker;
+    internal Fighter? PersonBehind(Fighter striker) => striker.Role == null ? Find(striker.Info.ownerId) : striker;
 
     /// <summary>Somebody changes sides, and his pets with him.</summary>
     public void ChangeCamp(Fighter fighter, int camp)
@@ -113,35 +149,8 @@ public sealed partial class Fight
         foreach (var changed in PetsOf(fighter.Id).Prepend(fighter))
         {
             changed.Info.battleInfo.camp = camp;
-            TellAll(new BattleAction_ChangeCamp { soldierId = changed.Id, camp = camp });
+            News.TellAll(new BattleAction_ChangeCamp { soldierId = changed.Id, camp = camp });
         }
-    }
-
-    /// <summary>Somebody whom nobody plays comes into the running fight.</summary>
-    public Fighter Bring(Role role)
-    {
-        AddRole(role, null);
-        Announce(role);
-        AnnounceEntry(fighters[role.Id]);
-        return fighters[role.Id];
-    }
-
-    /// <summary>A role goes, and his pets with him. His own client still has a result to show.</summary>
-    public void Dismiss(Role role)
-    {
-        if (!fighters.Remove(role.Id))
-        {
-            return;
-        }
-
-        var gone = new MapObjLeaveMapNty { mapId = row.scene, objIds = { role.Id } };
-        foreach (var pet in PetsOf(role.Id))
-        {
-            fighters.Remove(pet.Id);
-            resting.Remove(pet.Id);
-            gone.objIds.Add(pet.Id);
-        }
-        Show(gone, server.Playing(role.Id));
     }
 
     internal void Add(Player player)
@@ -150,9 +159,6 @@ public sealed partial class Fight
         participants.Add(participant);
         AddRole(player.Role, player);
     }
-
-    /// <summary>Somebody whom nobody plays fights along.</summary>
-    internal void AddAlly(Role role) => AddRole(role, null);
 
     /// <summary>Its client goes to the place of the fight.</summary>
     internal void LetIn(Player player)
@@ -166,7 +172,7 @@ public sealed partial class Fight
             dungeonId = row.id,
             cliDrvBattleRandSeed = seed,
         };
-        entered.preloadMonsterId.AddRange(Kinds);
+        entered.preloadMonsterId.AddRange(waves.Kinds);
         entered.preloadRoleTypeId.AddRange(fighters.Values.Where(fighter => fighter.Role != null).Select(fighter => fighter.Info.typeId).Distinct());
         entered.preloadPetId.AddRange(resting.Values.Select(pet => pet.Info.typeId).Distinct());
         entered.preloadRoleSkillId.AddRange(self.Info.battleInfo.skills.Select(skill => skill.skillId));
@@ -188,7 +194,7 @@ public sealed partial class Fight
         var late = fighters[role.Id];
         var news = new MapObjEnterMapNty { mapId = row.scene, mapObjs = { late.Describe() } };
         news.mapObjs.AddRange(resting.Values.Where(pet => pet.Info.ownerId == role.Id).Select(pet => pet.Describe()));
-        Show(news, late.Player);
+        News.Show(news, late.Player);
     }
 
     /// <summary>A client has loaded the place. Who comes late finds the fight running.</summary>
@@ -203,7 +209,7 @@ public sealed partial class Fight
             ShowLying(player);
             if (Find(player.Role.Id) is { } late)
             {
-                AnnounceEntry(late);
+                Minds.AnnounceEntry(late);
             }
         }
         else
@@ -220,11 +226,15 @@ public sealed partial class Fight
         }
 
         Plan.Left?.Invoke(this, player);
+        if (!IsOver)
+        {
+            ReportUse(player); // as after a defeat
+        }
         participants.RemoveAll(participant => participant.Player == player);
         Dismiss(player.Role);
         if (participants.Count == 0)
         {
-            (IsOver, isRunning) = (true, false);
+            (IsOver, IsRunning) = (true, false);
         }
         else
         {
@@ -233,46 +243,12 @@ public sealed partial class Fight
         }
     }
 
-    private void AddRole(Role role, Player? player)
+    private void ReportUse(Player player)
     {
-        var battle = server.Growth.Fighter(role, Plan.Formation);
-        battle.camp = Plan.Camp(role);
-        battle.clientDrive = IsMixed && player == null;
-        battle.battleBaseAttr.ActPoint = Math.Min(row.actionPoint + battle.battleBaseAttr.ActPoint, battle.battleBaseAttr.ActPointLmt);
-        battle.skills.AddRange(row.beginSkill.Except(battle.skills.ConvertAll(known => known.skillId)).Select(skill => new BattleSkillInfo { skillId = skill }));
-        var info = server.Records.OnMap(role);
-        (info.cityInfo, info.otherInfo, info.battleInfo) = (null, null, battle);
-        info.decorations.mapParams.Clear(); // nobody rides into a fight
-        info.objType = MapObjectType.ENUM.Soldier;
-        bool isOpposed = battle.camp != PlayerCamp;
-        var (x, y) = server.Content.Point(row.scene, isOpposed ? Plan.FarPoint : row.pointId);
-        int place = fighters.Values.Count(other => other.Camp == battle.camp);
-        info.pos = new Pos { x = x + place % RolesInRow * PlaceForRole, y = y + place / RolesInRow * (isOpposed ? PlaceForRole : -PlaceForRole) };
-        info.vector = new Package.Vector2 { y = isOpposed ? -1 : 1 };
-        var attributes = server.Growth.Of(role);
-        var fighter = new Fighter(info, attributes) { Role = role, Player = player, IsBoss = false };
-        Enter(fighter);
-        AddPets(fighter);
-    }
-
-    /// <summary>Centimetres between those who come in together.</summary>
-    private const float PlaceForRole = 130;
-
-    private const int RolesInRow = 10;
-
-    private void Enter(Fighter fighter)
-    {
-        var attributes = fighter.Attributes;
-        attributes[AttrType.RealHpLmt] = attributes.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend);
-        attributes[AttrType.Hp] = attributes[AttrType.RealHpLmt];
-        attributes[AttrType.Vp] = attributes.Amended(AttrType.VpLmt, AttrType.VpLmtMulAmend);
-        attributes[AttrType.ActPoint] = fighter.Info.battleInfo.battleBaseAttr.ActPoint;
-        attributes[AttrType.ActPointLmt] = fighter.Info.battleInfo.battleBaseAttr.ActPointLmt;
-        fighter.CameAt = server.LinkTime.Now;
-        fighter.Learn(server.Content);
-        fighters[fighter.Id] = fighter;
-        Plan.Comes?.Invoke(this, fighter);
-        fighter.ShowStrength();
+        if (Plan.System != 0)
+        {
+            player.Did(DeedKind.SystemUsed, Plan.System);
+        }
     }
 
     private void BeginWhenAllAreThere()
@@ -299,10 +275,10 @@ public sealed partial class Fight
             {
                 return; // they left before it began
             }
-            isRunning = true;
-            BeginWave(Plan.FirstWave);
-            fighters.Values.ToList().ForEach(AnnounceEntry);
-            Flush();
+            IsRunning = true;
+            waves.Begin(Plan.FirstWave);
+            fighters.Values.ToList().ForEach(Minds.AnnounceEntry);
+            News.Flush();
             Go();
         });
         if (row.time > 0 && Plan.TimeUp == null)
@@ -317,7 +293,7 @@ public sealed partial class Fight
         {
             var begins = server.Time.Second + (int)Math.Ceiling((BeginningFor(player) - server.LinkTime.Now).TotalSeconds);
             player.Tell(new BattleTimeInfoNty { timeInfo = new BattleTimeInfo { serverTick = server.Time.Second, battleBeginTick = begins, battleEndTick = begins + row.time } });
-            player.Tell(new BattleNty { actions = { Pack(new BattleAction_AllLoadDoneNty()) } });
+            player.Tell(new BattleNty { actions = { FightNews.Pack(new BattleAction_AllLoadDoneNty()) } });
         }
     }
 
@@ -333,7 +309,7 @@ public sealed partial class Fight
             turn.Begun = server.LinkTime.Now > begun ? server.LinkTime.Now : begun;
             server.LinkTime.After(turn.Begun - server.LinkTime.Now + TimeSpan.FromSeconds(row.time), () =>
             {
-                if (isRunning && participants.Contains(turn))
+                if (IsRunning && participants.Contains(turn))
                 {
                     Do(() => timeUp(this, player));
                 }
@@ -345,7 +321,7 @@ public sealed partial class Fight
     /// <summary>Everything that isn't an answer to somebody.</summary>
     private void Go()
     {
-        if (!isRunning)
+        if (!IsRunning)
         {
             return;
         }
@@ -353,10 +329,10 @@ public sealed partial class Fight
         server.LinkTime.After(Tick, Go); // one bad thought doesn't end them all
         Do(() =>
         {
-            WatchGates();
-            EndBuffs();
+            waves.WatchGates();
+            Buffs.Pass();
             EndForms();
-            Think();
+            Minds.Think();
         });
     }
 
@@ -364,10 +340,17 @@ public sealed partial class Fight
     internal void Do(Action action)
     {
         action();
-        Flush();
+        News.Flush();
     }
 
-    private int GetConstant(string key, int neutral) => server.Content.Row<BattleConstParams>(key)?.value ?? neutral;
+    /// <summary>The client that watches somebody: its own player's, or the first that is there.</summary>
+    internal Player? WatcherOf(Fighter fighter) => fighter.Player ?? Players.FirstOrDefault(player => player.Data?.Link != null);
+
+    /// <summary>By which a client tells the end of what it watches.</summary>
+    internal int NextKey() => ++lastKey;
+
+    /// <summary>Null for the fallen, and when the fight is over.</summary>
+    internal Fighter? FindActive(Player player) => IsRunning && Find(player.Role.Id) is { IsDead: false } fighter ? fighter : null;
 
     private sealed class Participant(Player player)
     {

@@ -9,6 +9,9 @@ public sealed record FightPlan(int Instance)
 {
     public BattleFieldLogicType.BFLT Kind { get; init; } = BattleFieldLogicType.BFLT.Normal;
 
+    /// <summary>The feature that each player has used by it, whether he stays to the end or not; 0 where the mode itself reports that.</summary>
+    public int System { get; init; }
+
     /// <summary>For monsters whose rows leave it to the instance, by the wave.</summary>
     public Func<int, int> Level { get; init; } = static _ => 1;
 
@@ -29,6 +32,11 @@ public sealed record FightPlan(int Instance)
 
     /// <summary>Which side somebody fights on, where it isn't one for all.</summary>
     public Func<Role, int> Camp { get; init; } = static _ => Fight.PlayerCamp;
+
+    /// <summary>
+    /// Which practice people come as strong as players of their level. Bosses that a whole crowd fights are made for people as they are.
+    /// </summary>
+    public Func<Role, bool> IsKeen { get; init; } = static _ => true;
 
     /// <summary>The point where those of other sides begin; the row says where the players do.</summary>
     public int FarPoint { get; init; } = 13;

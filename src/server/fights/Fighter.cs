@@ -144,13 +144,34 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes) : ICombatant
     /// <summary>Also of a skill that it can't cast any more. Null for what it never could.</summary>
     internal BattleSkillInfo? FindPower(int id) => FindSkill(id) ?? forgotten.GetValueOrDefault(id);
 
+    /// <summary>The row of attributes that makes an effect as strong as its skill is with this one.</summary>
+    internal int FindProp(Effect effect, int skill)
+    {
+        int level = LevelOf(skill);
+        return (Monster == null ? effect.rolePropId.Find(pair => pair.key == level)?.value : null) ?? effect.propId;
+    }
+
+    internal int LevelOf(int skill) => FindPower(skill)?.skillLv ?? 1;
+
     /// <summary>It could once: its client may not have heard yet that it can't any more.</summary>
     internal bool HasForgotten(int id) => forgotten.ContainsKey(id) && !skills.ContainsKey(id);
 
     /// <summary>What casting it does to its action points.</summary>
     internal int PointsOf(Skill skill) => skill.actionPoint + Extends(skill).Sum(extend => extend.actPointOffset);
 
+    internal bool CanPay(Skill skill) => attributes[AttrType.ActPoint] + PointsOf(skill) >= 0;
+
     internal TimeSpan CoolDownOf(Skill skill) => TimeSpan.FromMilliseconds(Math.Max(0, skill.cd + Extends(skill).Sum(extend => extend.cdOffset)));
+
+    /// <summary>Some aren't ready at once when their caster comes in, and some wait for others of their group.</summary>
+    internal bool IsCool(Skill skill, GameContent content, DateTime now, TimeSpan tolerance = default)
+    {
+        var (since, wait) = Casts.TryGetValue(skill.id, out var last) ? (last, CoolDownOf(skill)) : (CameAt, TimeSpan.FromMilliseconds(skill.initCd));
+        return now - since >= wait - tolerance
+            && (skill.group == 0 || Casts.All(cast => now - cast.Value >= PauseAfter(cast.Key) - tolerance));
+
+        TimeSpan PauseAfter(int cast) => TimeSpan.FromMilliseconds(content.Row<Skill>(cast)?.groupCd.Find(pause => pause.key == skill.group)?.value ?? 0);
+    }
 
     internal void Learn(BattleSkillInfo skill)
     {
@@ -205,6 +226,16 @@ public sealed class Fighter(MapObjInfo info, Attributes attributes) : ICombatant
         ShowStrength();
         info.battleInfo.isBorning = false;
         return info;
+    }
+
+    internal BattleAction_AttrChanged DescribeAttributes(params ReadOnlySpan<AttrType> types)
+    {
+        var news = new BattleAction_AttrChanged { soldierId = Id };
+        foreach (var type in types)
+        {
+            news.attrs.Add(new BattleAction_AttrChanged.Pair { attrType = (int)type, attrValue = attributes[type] });
+        }
+        return news;
     }
 
     /// <summary>Its description has the numbers of now: a client that reckons the fight goes by nothing else.</summary>

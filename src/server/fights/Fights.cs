@@ -33,26 +33,26 @@ public sealed class Fights(PracticeServer server) : IFeature
             }
         };
         on.Request<MapLoadDoneReport>((player, _) => Of(player)?.Do(() => Of(player)!.Loaded(player)));
-        on.Request<UseSkillReq, UseSkillRes>((player, ask) => Do(player, fight => fight.Cast(player, ask)));
+        on.Request<UseSkillReq, UseSkillRes>((player, ask) => Do(player, fight => fight.Reports.Cast(player, ask)));
         on.Request<CancelUseSkillReq, CancelUseSkillRes>((_, ask) => new CancelUseSkillRes { skillId = ask.skillId });
         on.Request<AddEffectReq, AddEffectRes>((player, ask) => Do(player, fight =>
         {
-            fight.AddEffect(player, ask);
+            fight.Reports.AddEffect(player, ask);
             return new AddEffectRes { casterId = ask.casterId, effectId = ask.effectId, uniqueId = ask.uniqueId, skillId = ask.skillId };
         }));
         on.Request<UpdateEffectReq, UpdateEffectRes>((player, ask) => Do(player, fight =>
         {
-            fight.UpdateEffect(player, ask);
+            fight.Reports.UpdateEffect(player, ask);
             return new UpdateEffectRes { casterId = ask.casterId, uniqueId = ask.uniqueId };
         }));
         on.Request<AssaultReq, AssaultRes>((player, ask) => Do(player, fight =>
         {
-            fight.Dash(player, ask);
+            fight.Reports.Dash(player, ask);
             return new AssaultRes();
         }));
-        on.Request<EndAssaultReq>((player, ask) => Hear(player, fight => fight.EndDash(player, ask)));
-        on.Request<EndKnockReq>((player, ask) => Hear(player, fight => fight.EndManaging(player, ask.soldierId, ask.mgrSn, ask.pos, ask.vector, Managing.Knock)));
-        on.Request<EndSkillManageReq>((player, ask) => Hear(player, fight => fight.EndManaging(player, ask.managedId, ask.mgrSn, ask.pos, ask.vector, Managing.Skill)));
+        on.Request<EndAssaultReq>((player, ask) => Hear(player, fight => fight.Reports.EndDash(player, ask)));
+        on.Request<EndKnockReq>((player, ask) => Hear(player, fight => fight.Reports.EndManaging(player, ask.soldierId, ask.mgrSn, ask.pos, ask.vector, Managing.Knock)));
+        on.Request<EndSkillManageReq>((player, ask) => Hear(player, fight => fight.Reports.EndManaging(player, ask.managedId, ask.mgrSn, ask.pos, ask.vector, Managing.Skill)));
         on.Request<EndSkillPressReq>((_, _) => { });
         on.Request<EndFitActionReq>((_, _) => { });
         on.Request<BattleReconnCacheConfirmReq>((_, _) => { });
@@ -69,12 +69,12 @@ public sealed class Fights(PracticeServer server) : IFeature
         on.Request<ClientDrvBattleCalcActPointReq, ClientDrvBattleCalcActPointRes>((_, _) => new ClientDrvBattleCalcActPointRes());
         on.Request<ClientDrvBattleEffectDmgReportReq, ClientDrvBattleEffectDmgReportRes>((player, report) =>
         {
-            Hear(player, fight => fight.Repeat(report));
+            Hear(player, fight => fight.Reports.Repeat(report));
             return new ClientDrvBattleEffectDmgReportRes();
         });
         on.Request<ClientDrvBattleBuffDmgReportReq, ClientDrvBattleBuffDmgReportRes>((player, report) =>
         {
-            Hear(player, fight => fight.Repeat(report));
+            Hear(player, fight => fight.Reports.Repeat(report));
             return new ClientDrvBattleBuffDmgReportRes();
         });
         on.Request<QueryBattleInfoReq, QueryBattleInfoRes>(Measure);

@@ -189,6 +189,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
             Kind = BattleFieldLogicType.BFLT.GuildBoss,
             IsOpen = true,
             Level = _ => row.bossLv,
+            IsKeen = static _ => false,
             Comes = (fight, fighter) =>
             {
                 if (fighter.Monster?.id == row.bossId)

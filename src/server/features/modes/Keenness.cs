@@ -15,7 +15,7 @@ public static class Keenness
     /// <summary>0 for equals; 0.7 where one is twice as strong.</summary>
     public static double DistanceOf(PracticeServer server, Role one, Role other) => Math.Abs(Math.Log((1.0 + PowerOf(server, one)) / (1 + PowerOf(server, other))));
 
-    /// <summary>As he comes into a fight.</summary>
+    /// <summary>As he comes into a fight, unless its plan says otherwise.</summary>
     public static void Raise(PracticeServer server, Fighter fighter)
     {
         if (fighter is not { Role: { IsPlayed: false } role })
@@ -30,18 +30,11 @@ public static class Keenness
         }
     }
 
-    /// <summary>As he comes to where people fight each other.</summary>
-    /// <param name="health">everybody there has so many times his own</param>
-    public static void Harden(PracticeServer server, Fighter fighter, int health)
-    {
-        Raise(server, fighter);
-        fighter.Harden(health);
-    }
-
     /// <summary>As he comes into a duel: clients let him strike half as often as a hand does, so he strikes harder.</summary>
-    public static void Oppose(PracticeServer server, Fighter fighter, int health)
+    /// <param name="health">everybody there has so many times his own</param>
+    public static void Oppose(Fighter fighter, int health)
     {
-        Harden(server, fighter, health);
+        fighter.Harden(health);
         if (fighter.Role is { IsPlayed: false })
         {
             fighter.Attributes[AttrType.Atk] *= 2;

@@ -196,7 +196,7 @@ public sealed class Towns(PracticeServer server) : IFeature
 
         if (server.Feature<Fights>().Of(player) is { } fight)
         {
-            fight.Do(() => fight.Walk(player, to));
+            fight.Do(() => fight.Reports.Walk(player, to));
         }
         else if (!player.Role.IsAway)
         {

@@ -105,7 +105,7 @@ public sealed partial class GuildWarMatch
             {
                 body.Attributes.Add(server.Content.Row<Attrs>(server.Content.Row<Buff>(UnderdogBuff)?.targetPropId ?? 0), 1);
             }
-            Keenness.Harden(server, body, Setting("Health"));
+            body.Harden(Setting("Health"));
             body.Hp = Math.Max(1, (long)(body.HpLimit * fighter.Health));
         },
         Died = Fall,

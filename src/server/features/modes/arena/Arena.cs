@@ -160,7 +160,7 @@ public sealed class Arena(PracticeServer server) : IFeature
             Comes = (fight, fighter) =>
             {
                 duel.Fight = fight;
-                Keenness.Oppose(server, fighter, Health);
+                Keenness.Oppose(fighter, Health);
             },
             Ended = (fight, isWon) => Settle(duel, OutcomeOf(fight, isWon)),
             Left = (_, player) => GiveUp(duel, player),

@@ -144,7 +144,7 @@ public sealed class Battlefields(PracticeServer server) : IFeature
         Kind = BattleFieldLogicType.BFLT.MultiPvp,
         Camp = field.CampOf,
         Level = _ => server.Content.Row<HuoDongZhongXin>(Activity)!.minLv,
-        Comes = (_, fighter) => Keenness.Harden(server, fighter, Setting("health")),
+        Comes = (_, fighter) => fighter.Harden(Setting("health")),
         ComesBack = (fight, fallen) => server.Content.Point(fight.Scene, fallen.Camp == Battlefield.Left ? LeftBase : RightBase),
         Died = (fight, fallen) => Fall(fight, field, fallen),
         WaveBeaten = static (_, _) => false, // the boss comes once, and the fight goes on without it

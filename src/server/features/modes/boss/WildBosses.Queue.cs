@@ -34,7 +34,7 @@ public sealed partial class WildBosses
         {
             (news.detail.bossHp, news.detail.bossHpLmt) = (monster.Hp, monster.HpLimit);
         }
-        news.detail.challengingRoles.AddRange((boss.Fight?.Fighters ?? []).Where(static fighter => fighter.Role != null).Select(fighter => Describe(fighter.Role!, fighter)));
+        news.detail.challengingRoles.AddRange(boss.Fight?.Fighters.Where(static fighter => fighter.Role != null).Select(fighter => Describe(fighter.Role!, fighter)) ?? []);
         news.detail.queueRoles.AddRange(boss.Queue.Select(waiting => Describe(waiting.Role, null)));
         return news;
     }

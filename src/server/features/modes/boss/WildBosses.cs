@@ -200,7 +200,6 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         {
             Kind = boss.IsForTeams ? BattleFieldLogicType.BFLT.WildBossSvr : BattleFieldLogicType.BFLT.WildBoss,
             Level = _ => boss.Level,
-            Comes = (_, fighter) => Keenness.Raise(server, fighter),
             Ended = (fight, isWon) => Settle(boss, fight, isWon),
             Left = (_, _) => LookLater(),
         };

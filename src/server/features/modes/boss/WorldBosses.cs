@@ -215,6 +215,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
         Kind = BattleFieldLogicType.BFLT.WorldBoss,
         IsOpen = true,
         Level = _ => boss.Row.BossLv,
+        IsKeen = static _ => false,
         Comes = (fight, fighter) =>
         {
             if (fighter.Monster?.id == boss.Row.bossId)

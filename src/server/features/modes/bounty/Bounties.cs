@@ -210,7 +210,6 @@ public sealed class Bounties(PracticeServer server) : IFeature
         var plan = new FightPlan(Instance)
         {
             Level = _ => player.Role.Level + row.quality - 2,
-            Comes = (_, fighter) => Keenness.Raise(server, fighter),
             Died = static (fight, fallen) =>
             {
                 if (fallen.Role is { } role)

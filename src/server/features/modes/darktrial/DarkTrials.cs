@@ -71,7 +71,6 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
             Kind = BattleFieldLogicType.BFLT.Pve,
             IsOpen = true,
             Level = _ => level,
-            Comes = (_, fighter) => Keenness.Raise(server, fighter),
             WaveBegan = (fight, wave) =>
             {
                 if (wave == 1)

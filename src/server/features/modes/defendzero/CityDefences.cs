@@ -65,13 +65,10 @@ public sealed class CityDefences(PracticeServer server) : IFeature
         var plan = new FightPlan(row.id)
         {
             Kind = BattleFieldLogicType.BFLT.DefendZerocity,
+            System = SystemID.DefendZero,
             IsOpen = true,
             Level = _ => level,
-            Comes = (_, fighter) =>
-            {
-                run.Gate = fighter.Monster?.id == row.guardMonsterId ? fighter : run.Gate;
-                Keenness.Raise(server, fighter);
-            },
+            Comes = (_, fighter) => run.Gate = fighter.Monster?.id == row.guardMonsterId ? fighter : run.Gate,
             Died = (fight, fallen) =>
             {
                 if (fallen == run.Gate)
@@ -82,13 +79,6 @@ public sealed class CityDefences(PracticeServer server) : IFeature
             WaveBegan = static (fight, _) => fight.After(BetweenWaves, fight.GoOn),
             WaveBeaten = static (_, _) => false,
             Ended = (fight, isWon) => Settle(fight, run, isWon),
-            Left = static (fight, player) =>
-            {
-                if (!fight.IsOver)
-                {
-                    player.Did(DeedKind.SystemUsed, SystemID.DefendZero); // as after a defeat: it has cost an entry
-                }
-            },
             Returned = (_, player) =>
             {
                 foreach (var (skill, ready) in run.ReadyAt)
@@ -148,7 +138,6 @@ public sealed class CityDefences(PracticeServer server) : IFeature
                 player.Did(DeedKind.StageWon, run.Row.id);
             }
             player.Tell(news);
-            player.Did(DeedKind.SystemUsed, SystemID.DefendZero);
         }
     }
 

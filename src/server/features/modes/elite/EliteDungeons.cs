@@ -67,7 +67,6 @@ public sealed class EliteDungeons(PracticeServer server) : IFeature
             new FightPlan(row.copyId)
             {
                 Kind = BattleFieldLogicType.BFLT.Elite,
-                Comes = (_, fighter) => Keenness.Raise(server, fighter),
                 Ended = (fight, isWon) => Settle(fight, isWon, row),
             },
             players,

@@ -59,6 +59,7 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
         var plan = new FightPlan(Setting("dungeonId").num)
         {
             Kind = BattleFieldLogicType.BFLT.ExperienceCopy,
+            System = SystemID.ExpInstance,
             Level = wave => Math.Max(1, player.Role.Level + wave - EvenWave),
             Comes = (_, fighter) =>
             {
@@ -78,7 +79,6 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
                 if (runs.Remove(player, out var run) && !fight.IsOver)
                 {
                     Pay(player, run);
-                    player.Did(DeedKind.SystemUsed, SystemID.ExpInstance);
                 }
             },
         };
@@ -149,7 +149,6 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
                 item = { Pay(player, run).Select(drop => new DropItem { typeId = drop.cfgId, count = drop.count }) },
             };
             player.Tell(news);
-            player.Did(DeedKind.SystemUsed, SystemID.ExpInstance);
         }
     }
 

@@ -211,7 +211,7 @@ public sealed class GangFights(PracticeServer server) : IFeature
             Camp = role => role == players[0].Role ? Fight.PlayerCamp : OtherCamp,
             Comes = (_, fighter) =>
             {
-                Keenness.Harden(server, fighter, Hardness); // he strikes no harder than that: wounds stay
+                fighter.Harden(Hardness); // he strikes no harder than that: wounds stay
                 if (fighter.Role != null)
                 {
                     fighter.Hp = Math.Max(1, (long)(fighter.HpLimit * duel.Of(fighter.Role).Health));

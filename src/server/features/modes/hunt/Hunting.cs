@@ -158,7 +158,6 @@ public sealed class Hunting(PracticeServer server) : IFeature
             IsEndless = true,
             Camp = _ => Camps.Peace,
             Level = _ => area.monsterLv,
-            Comes = (_, fighter) => Keenness.Raise(server, fighter),
             WaveBegan = (fight, _) => Announce(room, fight),
             WaveBeaten = (fight, _) =>
             {

@@ -85,7 +85,7 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
         var plan = new FightPlan(place)
         {
             Kind = BattleFieldLogicType.BFLT.Pve,
-            Comes = (_, fighter) => Keenness.Raise(server, fighter),
+            System = SystemID.MultiInstance,
             Ended = Settle,
             Left = GiveUp,
         };
@@ -104,7 +104,6 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
                 news.normalPrize.AddRange(server.Feature<Teams>().Pay(player, fight, isWon, server.Drops.Roll(role, prize.ruleId)));
             }
             player.Tell(news);
-            player.Did(DeedKind.SystemUsed, SystemID.MultiInstance);
             if (isWon)
             {
                 player.Did(DeedKind.StageWon, fight.Plan.Instance);
@@ -120,7 +119,6 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
             return;
         }
 
-        leaver.Did(DeedKind.SystemUsed, SystemID.MultiInstance);
         var news = new PvePlayerExitNty { roles = { new PvePlayerExitNty.RoleInfo { roleId = leaver.Role.Id, roleName = leaver.Role.Name } } };
         foreach (var other in fight.Players.Where(player => player != leaver))
         {

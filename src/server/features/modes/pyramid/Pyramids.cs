@@ -194,7 +194,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
             {
                 room.Welcome(role, fight.Wave);
                 fighter.Stand(room.NextPlace(server.Content));
-                Keenness.Harden(server, fighter, Health);
+                fighter.Harden(Health);
             }
         },
         ComesBack = (_, _) => room.NextPlace(server.Content),

@@ -48,7 +48,6 @@ public sealed partial class SlaySpire
                     IsOpen = true,
                     Comes = (fight, fighter) =>
                     {
-                        Keenness.Raise(server, fighter);
                         if (fighter.Role == null || fighter.Role == player.Role)
                         {
                             plan.Comes!(fight, fighter);

@@ -212,7 +212,7 @@ public sealed partial class SlaySpire
         {
             Kind = BattleFieldLogicType.BFLT.PVP,
             Camp = role => role == player.Role ? Fight.PlayerCamp : OpponentCamp,
-            Comes = (_, fighter) => Keenness.Oppose(server, fighter, Hardness),
+            Comes = (_, fighter) => Keenness.Oppose(fighter, Hardness),
             Ended = (_, isWon) => SettleDuel(player, ore, isWon),
         };
         server.Feature<Fights>().BeginSoon(plan, player, [ore.Holder]);

@@ -79,16 +79,16 @@ public sealed class Defences(PracticeServer server) : IFeature
         }
 
         Today(player, kind).Used++;
-        var run = new Run(kind, kind.Make(player, ask.dungeonId));
+        var run = new Run(kind.Make(player, ask.dungeonId));
         var plan = run.Defence.Plan((fight, isWon) => Settle(player, run, fight, isWon)) with
         {
+            System = kind.System,
             Left = (fight, _) =>
             {
                 if (!fight.IsOver)
                 {
                     Pay(player, run.Defence);
                     PayForGuest(player, run);
-                    player.Did(DeedKind.SystemUsed, run.Kind.System);
                 }
             },
         };
@@ -135,7 +135,6 @@ public sealed class Defences(PracticeServer server) : IFeature
         }
         news.extendDropItems.AddRange(PayForGuest(player, run));
         player.Tell(news);
-        player.Did(DeedKind.SystemUsed, run.Kind.System);
     }
 
     /// <summary>For what was reached, also when the player gives up.</summary>
@@ -167,10 +166,8 @@ public sealed class Defences(PracticeServer server) : IFeature
     /// <param name="Prices">of the further ones, in diamonds</param>
     private sealed record Settings(int Instance, int Times, List<int> Prices);
 
-    private sealed class Run(Kind kind, Defence defence)
+    private sealed class Run(Defence defence)
     {
-        public Kind Kind => kind;
-
         public Defence Defence => defence;
 
         public Fighter? Guest { get; set; }

@@ -71,18 +71,12 @@ public sealed class Survival(PracticeServer server) : IFeature
     private FightPlan Plan(Player player, Run run) => new(Instance)
     {
         Kind = BattleFieldLogicType.BFLT.Survival,
+        System = SystemID.SurvivalChallenge,
         FirstWave = run.First,
         Level = batch => player.Role.Level + Batch(batch).stage - 1,
         WaveBegan = (_, batch) => player.Tell(new ChallengeBatchInfoNty { stage = Batch(batch).stage, batch = batch }),
         WaveBeaten = (fight, batch) => Clear(player, run, fight, batch),
         Ended = (fight, _) => Settle(player, run, fight),
-        Left = (fight, _) =>
-        {
-            if (!fight.IsOver)
-            {
-                player.Did(DeedKind.SystemUsed, SystemID.SurvivalChallenge);
-            }
-        },
     };
 
     /// <returns>whether the next batch comes at once</returns>
@@ -136,7 +130,6 @@ public sealed class Survival(PracticeServer server) : IFeature
         };
         news.copyRewards.AddRange(run.Rewards.GroupBy(reward => reward.cfgId).Select(same => new ItemBriefInfo { cfgId = same.Key, count = same.Sum(each => each.count) }));
         player.Tell(news);
-        player.Did(DeedKind.SystemUsed, SystemID.SurvivalChallenge);
     }
 
     private SecretAreaRankListRes Rank(int page)

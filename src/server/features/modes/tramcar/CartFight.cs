@@ -40,16 +40,13 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
         Kind = BattleFieldLogicType.BFLT.Defend,
         IsOpen = true,
         Camp = role => IsRobber(role) ? Fight.MonsterCamp : Fight.PlayerCamp,
+        IsKeen = role => !IsRobber(role), // but a friend is worth what the others gain for him
         Comes = (fight, fighter) =>
         {
             if (fighter.Role is { } role && IsRobber(role))
             {
                 (fighter.X, fighter.Y) = Hideout(fight, server.Random.Next(2) == 0 ? Left : Right);
                 fighter.Info.pos = new Pos { x = fighter.X, y = fighter.Y };
-            }
-            else
-            {
-                Keenness.Raise(server, fighter); // a friend is worth what the others gain for him
             }
             if (robbers.Exists(robber => robber.Id == fighter.Id || robber.Id == fighter.Info.ownerId))
             {
@@ -196,7 +193,6 @@ internal sealed class Raid(PracticeServer server, Cart cart, Role robber, Action
         FarPoint = Guards,
         Comes = (_, fighter) =>
         {
-            Keenness.Raise(server, fighter);
             if (fighter.Camp == Fight.MonsterCamp)
             {
                 fighter.Attributes[AttrType.Atk] /= Weakness;

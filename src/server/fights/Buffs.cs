@@ -3,7 +3,7 @@ using Records;
 namespace Practice;
 
 /// <summary>What stays on people after a blow: states, more or less of an attribute, burns.</summary>
-public sealed partial class Fight
+internal sealed class Buffs(PracticeServer server, Fight fight)
 {
     private const int AddsTime = 1;
     private const int BeginsAgain = 2;
@@ -27,111 +27,65 @@ public sealed partial class Fight
         [BuffType.Incurable] = (id => new BattleAction_Incurable { soldierId = id }, id => new BattleAction_EndIncurable { soldierId = id }),
     };
 
-    /// <summary>Attributes that stay until the end of the fight.</summary>
-    /// <param name="template">the row of them</param>
-    public void Strengthen(Fighter fighter, int template) => Do(() => Grant(fighter, template, 1));
-
-    /// <summary>No blow has brought it, so a client that reckons has to hear of it, too.</summary>
+    /// <summary>Attributes that no blow has brought, so a client that reckons has to hear of them, too.</summary>
     /// <param name="times">-1 takes it back</param>
-    private void Grant(Fighter fighter, int template, int times)
+    public void Grant(Fighter fighter, int template, int times)
     {
         if (server.Content.Row<Attrs>(template) is { } gift)
         {
             fighter.Attributes.Add(gift, times);
-            TellAll(Attributes(fighter, [.. gift.attrs.Select(static type => (AttrType)type)]));
+            fight.News.TellAll(fighter.DescribeAttributes([.. gift.attrs.Select(static type => (AttrType)type)]));
             Limit(fighter);
         }
     }
 
-    private void Lay(int id, Fighter caster, Fighter target, int skill, int element)
+    /// <summary>What an effect lays on and takes off.</summary>
+    public void Apply(Fighter caster, Fighter target, Effect effect, int skill, bool isFirst)
     {
-        if (server.Content.Row<Buff>(id) is not { } buff
-            || target.IsDead
-            || !BattleFormulas.DoesBuffTake(Control(caster, element), buff.buffProp, server.Random.Next(1000))
-            || target.Buffs.Exists(laid => laid.Row.resist.Contains(buff.type) || laid.Row.resistId.Contains(buff.id)))
+        int level = caster.LevelOf(skill);
+        foreach (int buff in effect.addLoopBuff.Concat(effect.gradeAddLoopBuffId.Where(pair => pair.key == level).Select(pair => pair.value)))
+        {
+            Lay(buff, caster, target, skill, effect.element);
+        }
+        if (!isFirst)
         {
             return;
         }
-
-        foreach (var laid in target.Buffs.Where(laid => GivesWay(laid.Row, buff)).ToList())
+        foreach (int buff in effect.addBuff.Concat(effect.gradeAddBuffId.Where(pair => pair.key == level).Select(pair => pair.value)))
         {
-            TakeOff(target, laid);
+            Lay(buff, caster, target, skill, effect.element);
         }
-        var time = TimeSpan.FromMilliseconds(BattleFormulas.BuffTime(Control(caster, element), Control(target, element), buff.time));
-        if (target.Buffs.Find(laid => laid.Row.id == buff.id) is { } running)
-        {
-            running.Ends = (buff.overlayModeId == AddsTime ? running.Ends : server.LinkTime.Now) + time;
-            return;
-        }
-
-        var news = new LaidBuff(buff, caster, skill) { Ends = server.LinkTime.Now + time, StrikesAgain = server.LinkTime.Now + TimeSpan.FromMilliseconds(buff.interval) };
-        target.Buffs.Add(news);
-        Lend(target, news);
-        Change(target, news, 1);
-        if (states.TryGetValue((BuffType)buff.type, out var state))
-        {
-            Tell(state.Begin(target.Id));
-        }
-        Tell(new BattleAction_AddBuff { casterId = caster.Id, targetId = target.Id, buffId = buff.id, dueTime = (int)time.TotalMilliseconds });
-        Announce(new AddBuffConditionMessage(target, buff.id));
-        if (buff.immediateEffect == 1 || (BuffType)buff.type == BuffType.Aura)
-        {
-            Burn(target, news);
-        }
+        TakeOff(target, laid => effect.removeBuff.Contains(laid.Row.id));
     }
 
-    private void TakeOff(Fighter target, LaidBuff laid)
+    /// <summary>Whoever falls or changes his body carries none any more.</summary>
+    public void TakeOff(Fighter target) => TakeOff(target, static _ => true);
+
+    /// <summary>The buffs that a client says somebody carries, where it lays them on itself.</summary>
+    public void Match(Fighter fighter, List<ClientDrvBuffInfo> said)
     {
-        if (!target.Buffs.Remove(laid))
+        TakeOff(fighter, laid => !said.Exists(info => info.buffId == laid.Row.id));
+        foreach (var info in said.Where(info => !fighter.Buffs.Exists(laid => laid.Row.id == info.buffId)))
         {
-            return;
-        }
-
-        TakeBack(target, laid);
-        Change(target, laid, -1);
-        if (states.TryGetValue((BuffType)laid.Row.type, out var state) && !target.IsDead && !target.Buffs.Exists(other => other.Row.type == laid.Row.type))
-        {
-            Tell(state.End(target.Id));
-        }
-        Tell(new BattleAction_RemoveBuff { targetId = target.Id, buffId = laid.Row.id });
-    }
-
-    /// <summary>As strong as the skill by which the buff came.</summary>
-    private void Lend(Fighter target, LaidBuff laid)
-    {
-        if (laid.Row.tempSkill > 0 && target.FindSkill(laid.Row.tempSkill) == null)
-        {
-            laid.IsLending = true;
-            var power = laid.Caster.FindPower(laid.Skill);
-            var skill = new BattleSkillInfo { skillId = laid.Row.tempSkill, skillLv = power?.skillLv ?? 1, attrAdd = { power?.attrAdd ?? [] } };
-            target.Learn(skill);
-            Tell(new BattleAction_AddSkill { soldierId = target.Id, skillInfo = skill });
+            if (server.Content.Row<Buff>(info.buffId) is { } buff)
+            {
+                var laid = new LaidBuff(buff, fight.Find(info.casterId) ?? fighter, info.skillId) { Ends = DateTime.MaxValue };
+                fighter.Buffs.Add(laid);
+                Lend(fighter, laid);
+                Change(fighter, laid, 1);
+            }
         }
     }
-
-    private void TakeBack(Fighter target, LaidBuff laid)
-    {
-        if (laid.IsLending && target.Forget(laid.Row.tempSkill))
-        {
-            Tell(new BattleAction_RemoveSkill { soldierId = target.Id, skillId = laid.Row.tempSkill });
-        }
-    }
-
-    private static bool GivesWay(Buff laid, Buff news) =>
-        laid.cover.Contains(news.type)
-        || laid.coverId.Contains(news.id)
-        || news.delete.Contains(laid.type)
-        || (laid.id == news.id && news.overlayModeId is not (AddsTime or BeginsAgain));
 
     /// <summary>What has run out goes; burns, cures and auras strike again, and the weary rest.</summary>
-    private void EndBuffs()
+    public void Pass()
     {
         var now = server.LinkTime.Now;
         carriers.Clear();
-        carriers.AddRange(fighters.Values);
+        carriers.AddRange(fight.Fighters);
         foreach (var fighter in carriers)
         {
-            Rest(fighter);
+            fight.Blows.Rest(fighter);
             for (int i = fighter.Buffs.Count - 1; i >= 0 && i < fighter.Buffs.Count; i--)
             {
                 var laid = fighter.Buffs[i];
@@ -148,23 +102,108 @@ public sealed partial class Fight
         }
     }
 
+    private void Lay(int id, Fighter caster, Fighter target, int skill, int element)
+    {
+        if (server.Content.Row<Buff>(id) is not { } buff
+            || target.IsDead
+            || !BattleFormulas.DoesBuffTake(Control(caster, element), buff.buffProp, server.Random.Next(1000))
+            || target.Buffs.Exists(laid => laid.Row.resist.Contains(buff.type) || laid.Row.resistId.Contains(buff.id)))
+        {
+            return;
+        }
+
+        TakeOff(target, laid => GivesWay(laid.Row, buff));
+        var time = TimeSpan.FromMilliseconds(BattleFormulas.BuffTime(Control(caster, element), Control(target, element), buff.time));
+        if (target.Buffs.Find(laid => laid.Row.id == buff.id) is { } running)
+        {
+            running.Ends = (buff.overlayModeId == AddsTime ? running.Ends : server.LinkTime.Now) + time;
+            return;
+        }
+
+        var news = new LaidBuff(buff, caster, skill) { Ends = server.LinkTime.Now + time, StrikesAgain = server.LinkTime.Now + TimeSpan.FromMilliseconds(buff.interval) };
+        target.Buffs.Add(news);
+        Lend(target, news);
+        Change(target, news, 1);
+        if (states.TryGetValue((BuffType)buff.type, out var state))
+        {
+            fight.News.Tell(state.Begin(target.Id));
+        }
+        fight.News.Tell(new BattleAction_AddBuff { casterId = caster.Id, targetId = target.Id, buffId = buff.id, dueTime = (int)time.TotalMilliseconds });
+        fight.Minds.Announce(new AddBuffConditionMessage(target, buff.id));
+        if (buff.immediateEffect == 1 || (BuffType)buff.type == BuffType.Aura)
+        {
+            Burn(target, news);
+        }
+    }
+
+    private void TakeOff(Fighter target, Func<LaidBuff, bool> isMeant)
+    {
+        foreach (var laid in target.Buffs.Where(isMeant).ToList())
+        {
+            TakeOff(target, laid);
+        }
+    }
+
+    private void TakeOff(Fighter target, LaidBuff laid)
+    {
+        if (!target.Buffs.Remove(laid))
+        {
+            return;
+        }
+
+        TakeBack(target, laid);
+        Change(target, laid, -1);
+        if (states.TryGetValue((BuffType)laid.Row.type, out var state) && !target.IsDead && !target.Buffs.Exists(other => other.Row.type == laid.Row.type))
+        {
+            fight.News.Tell(state.End(target.Id));
+        }
+        fight.News.Tell(new BattleAction_RemoveBuff { targetId = target.Id, buffId = laid.Row.id });
+    }
+
+    /// <summary>As strong as the skill by which the buff came.</summary>
+    private void Lend(Fighter target, LaidBuff laid)
+    {
+        if (laid.Row.tempSkill > 0 && target.FindSkill(laid.Row.tempSkill) == null)
+        {
+            laid.IsLending = true;
+            var power = laid.Caster.FindPower(laid.Skill);
+            var skill = new BattleSkillInfo { skillId = laid.Row.tempSkill, skillLv = power?.skillLv ?? 1, attrAdd = { power?.attrAdd ?? [] } };
+            target.Learn(skill);
+            fight.News.Tell(new BattleAction_AddSkill { soldierId = target.Id, skillInfo = skill });
+        }
+    }
+
+    private void TakeBack(Fighter target, LaidBuff laid)
+    {
+        if (laid.IsLending && target.Forget(laid.Row.tempSkill))
+        {
+            fight.News.Tell(new BattleAction_RemoveSkill { soldierId = target.Id, skillId = laid.Row.tempSkill });
+        }
+    }
+
+    private static bool GivesWay(Buff laid, Buff news) =>
+        laid.cover.Contains(news.type)
+        || laid.coverId.Contains(news.id)
+        || news.delete.Contains(laid.type)
+        || (laid.id == news.id && news.overlayModeId is not (AddsTime or BeginsAgain));
+
     private void Burn(Fighter target, LaidBuff laid)
     {
-        if (IsMixed)
+        if (fight.IsMixed)
         {
             return; // the client tells when it does
         }
         bool isSpared = laid.Caster.IsDead || (target.IsHeld(BuffType.Unconspicuous) && laid.Row.forceHandle == 0);
         switch ((BuffType)laid.Row.type)
         {
-            case BuffType.Damage when !isSpared && !target.IsHeld(BuffType.IgnoreFormula):
-                Strike(laid.Caster, target, laid.Skill, laid.Row.propId);
+            case BuffType.Damage when !isSpared && !target.IsDead && !target.IsHeld(BuffType.IgnoreFormula):
+                fight.Blows.Hurt(laid.Caster, target, laid.Skill, fight.Blows.Strike(laid.Caster, target, laid.Skill, laid.Row.propId));
                 break;
             case BuffType.Theat when !isSpared:
-                Cure(laid.Caster, target, laid.Skill, laid.Row.propId);
+                fight.Blows.Cure(laid.Caster, target, laid.Skill, laid.Row.propId);
                 break;
             case BuffType.Theat2:
-                Heal(laid.Caster, target, laid.Skill, target.Attributes[AttrType.HpRestore], BattleAction_Treat.TreatSrcType.HpRestore);
+                fight.Blows.Heal(laid.Caster, target, laid.Skill, target.Attributes[AttrType.HpRestore], BattleAction_Treat.TreatSrcType.HpRestore);
                 break;
             case BuffType.Aura:
                 Radiate(target, laid.Row.tempSkill);
@@ -179,7 +218,7 @@ public sealed partial class Fight
         var ahead = new Package.Vector2 { x = carrier.Facing.X, y = carrier.Facing.Y };
         foreach (var effect in (server.Content.Row<Skill>(skill)?.effect ?? []).Select(server.Content.Row<Effect>).OfType<Effect>())
         {
-            Touch(carrier, effect, skill, fighters.Values.Where(other => other.DistanceTo(carrier) <= effect.range.ElementAtOrDefault(1)).ToList(), true, here, ahead, 0);
+            fight.Effects.Touch(carrier, effect, skill, fight.Fighters.Where(other => other.DistanceTo(carrier) <= effect.range.ElementAtOrDefault(1)).ToList(), true, here, ahead, 0);
         }
     }
 
@@ -190,7 +229,7 @@ public sealed partial class Fight
         {
             return;
         }
-        int level = laid.Caster.FindPower(laid.Skill)?.skillLv ?? 1;
+        int level = laid.Caster.LevelOf(laid.Skill);
         int forCaster = PropOf(laid.Caster, laid.Row.rolePropId.ConvertAll(row => (row.key, row.value)), laid.Row.propId, level);
         int forTarget = PropOf(target, laid.Row.roleTargetPropId.ConvertAll(row => (row.key, row.value)), laid.Row.targetPropId, level);
         laid.Caster.Attributes.Add(server.Content.Row<Attrs>(forCaster), times);
@@ -217,53 +256,22 @@ public sealed partial class Fight
         var (hp, before) = (fighter.Hp, fighter.HpLimit);
         attributes[AttrType.RealHpLmt] = limit;
         fighter.Hp = Math.Min(hp, limit);
-        Tell(new BattleAction_LegalizeHp
+        fight.News.Tell(new BattleAction_LegalizeHp
         {
             soldierId = fighter.Id,
             hp = fighter.Hp,
             hpLmt = attributes[AttrType.HpLmt],
             hpLmtMulAmend = (int)attributes[AttrType.HpLmtMulAmend],
         });
-        AnnounceChange(fighter, AttrType.Hp, hp, before, limit);
-    }
-
-    /// <summary>The buffs that a client says somebody carries, where it lays them on itself.</summary>
-    private void Match(Fighter fighter, List<ClientDrvBuffInfo> said)
-    {
-        foreach (var laid in fighter.Buffs.Where(laid => !said.Exists(info => info.buffId == laid.Row.id)).ToList())
-        {
-            TakeOff(fighter, laid);
-        }
-        foreach (var info in said.Where(info => !fighter.Buffs.Exists(laid => laid.Row.id == info.buffId)))
-        {
-            if (server.Content.Row<Buff>(info.buffId) is { } buff)
-            {
-                var laid = new LaidBuff(buff, Find(info.casterId) ?? fighter, info.skillId) { Ends = DateTime.MaxValue };
-                fighter.Buffs.Add(laid);
-                Lend(fighter, laid);
-                Change(fighter, laid, 1);
-            }
-        }
+        fight.Minds.AnnounceChange(fighter, AttrType.Hp, hp, before, limit);
     }
 
     private void TellChanges(Fighter fighter, int template)
     {
         if (server.Content.Row<Attrs>(template) is { } changed)
         {
-            TellAttributes(fighter, [.. changed.attrs.Select(type => (AttrType)type)]);
+            fight.News.Tell(fighter.DescribeAttributes([.. changed.attrs.Select(type => (AttrType)type)]));
         }
-    }
-
-    private void TellAttributes(Fighter fighter, params ReadOnlySpan<AttrType> types) => Tell(Attributes(fighter, types));
-
-    private static BattleAction_AttrChanged Attributes(Fighter fighter, ReadOnlySpan<AttrType> types)
-    {
-        var news = new BattleAction_AttrChanged { soldierId = fighter.Id };
-        foreach (var type in types)
-        {
-            news.attrs.Add(new BattleAction_AttrChanged.Pair { attrType = (int)type, attrValue = fighter.Attributes[type] });
-        }
-        return news;
     }
 
     /// <summary>Water and thunder have more hold on some.</summary>

@@ -4,7 +4,7 @@ namespace Practice;
 /// Those whom nobody plays go to who is nearest and strike. The server knows no walls: it only says what they do, and one of
 /// the clients finds whom they touch.
 /// </summary>
-public sealed partial class Fight
+internal sealed partial class Minds(PracticeServer server, Fight fight)
 {
     private const int ActiveSkill = 1;
 
@@ -15,14 +15,6 @@ public sealed partial class Fight
     private const float Elbowroom = 80;
     private const int Sides = 8;
 
-    private const int DashPriority = 5;
-
-    private const string ThrownUp = "float";
-    private const string Shaken = "hit";
-
-    /// <summary>From the blow until who was thrown up stands again.</summary>
-    private static readonly TimeSpan InTheAir = TimeSpan.FromSeconds(1.3);
-
     /// <summary>Centimetres within which who walks his way sees a foe, and a taunt is heard.</summary>
     private const float Sight = 900;
 
@@ -32,14 +24,14 @@ public sealed partial class Fight
     /// <summary>Those of one moment: what they do can call others.</summary>
     private readonly List<Fighter> thinking = [];
 
-    private void Think()
+    public void Think()
     {
-        if (IsMixed)
+        if (fight.IsMixed)
         {
             return;
         }
         thinking.Clear();
-        thinking.AddRange(fighters.Values);
+        thinking.AddRange(fight.Fighters);
         foreach (var fighter in thinking)
         {
             if (fighter is { Player: null, IsDead: false })
@@ -48,6 +40,18 @@ public sealed partial class Fight
             }
         }
     }
+
+    /// <summary>A pet comes with a skill that it has for nothing else.</summary>
+    public void CastDebut(Fighter pet)
+    {
+        if (!fight.IsMixed && pet.Info.battleInfo.skills.Find(known => IsDebut(pet, known)) is { } first && server.Content.Row<Skill>(first.skillId) is { } skill)
+        {
+            Cast(pet, skill, FindEnemy(pet) ?? pet);
+        }
+    }
+
+    /// <summary>As the actions' own, where the skill has none.</summary>
+    public int PriorityOf(Skill skill) => skill.actionPriority != 0 ? skill.actionPriority : server.Content.Row<GameData.Action>(skill.attAction)?.priority ?? 0;
 
     private void Think(Fighter fighter)
     {
@@ -89,7 +93,7 @@ public sealed partial class Fight
     {
         Fighter? found = null;
         var best = (IsFreeChoice: true, Gap: float.PositiveInfinity);
-        foreach (var other in fighters.Values)
+        foreach (var other in fight.Fighters)
         {
             float gap = fighter.DistanceTo(other);
             var rank = (fighter.Monster == null || gap > Sight || !other.IsHeld(BuffType.Taunt), gap);
@@ -111,8 +115,8 @@ public sealed partial class Fight
                 && !IsDebut(fighter, skills[i])
                 && gap <= skill.reach.FirstOrDefault()
                 && skill.actionPoint >= 0
-                && IsCool(fighter, skill, TimeSpan.Zero)
-                && Plan.MayCast(fighter, skill.id)
+                && IsCool(fighter, skill)
+                && fight.Plan.MayCast(fighter, skill.id)
                 && (i == 0 || server.Random.Next(2) == 0))
             {
                 return skill;
@@ -123,25 +127,30 @@ public sealed partial class Fight
 
     /// <summary>From one skill of its own will to the next. People have none.</summary>
     private TimeSpan PauseOf(Fighter fighter) =>
-        TimeSpan.FromMilliseconds(fighter.Monster?.skillInterval ?? (fighter.Kind == MapObjectType.ENUM.Pet ? RowOf(fighter).skillInterval : 0));
+        TimeSpan.FromMilliseconds(fighter.Monster?.skillInterval ?? (fighter.Kind == MapObjectType.ENUM.Pet ? fight.RowOf(fighter).skillInterval : 0));
 
     /// <summary>Practice people call their pets as soon as they can.</summary>
     private Skill? ChooseCall(Fighter caller)
     {
-        foreach (var pet in resting.Values)
+        foreach (var pet in fight.Resting)
         {
             if (caller.Role != null
                 && pet.Info.ownerId == caller.Id
                 && !pet.IsDead
-                && server.Content.Row<Skill>(RowOf(pet).summonSkill) is { } call
-                && CanPay(caller, call)
-                && IsCool(caller, call, TimeSpan.Zero))
+                && server.Content.Row<Skill>(fight.RowOf(pet).summonSkill) is { } call
+                && IsReady(caller, call))
             {
                 return call;
             }
         }
         return null;
     }
+
+    private static bool IsDebut(Fighter caster, BattleSkillInfo skill) => caster.Kind == MapObjectType.ENUM.Pet && skill.skillIdx == Pets.Debut;
+
+    private bool IsReady(Fighter caster, Skill skill) => caster.CanPay(skill) && IsCool(caster, skill);
+
+    private bool IsCool(Fighter caster, Skill skill) => caster.IsCool(skill, server.Content, server.LinkTime.Now);
 
     private void Cast(Fighter caster, Skill skill, Fighter target)
     {
@@ -154,7 +163,7 @@ public sealed partial class Fight
         {
             caster.Facing = (target.X - caster.X, target.Y - caster.Y);
         }
-        (caster.ManagedAs, caster.Managing, caster.Running) = (++lastManaged, Managing.Skill, skill);
+        (caster.ManagedAs, caster.Managing, caster.Running) = (fight.NextKey(), Managing.Skill, skill);
         TellCast(caster, target, skill, new Package.Vector2 { x = caster.Facing.X, y = caster.Facing.Y }, caster.ManagedAs, before);
         AnnounceCast(caster, target, skill.id);
     }
@@ -163,12 +172,12 @@ public sealed partial class Fight
     /// <param name="broken">what it ends</param>
     private void TellCast(Fighter caster, Fighter target, Skill skill, Package.Vector2 vector, int number, Managing broken = Managing.Nothing)
     {
-        var watcher = number == 0 ? null : WatcherOf(caster);
+        var watcher = number == 0 ? null : fight.WatcherOf(caster);
         if (watcher != null)
         {
-            Tell(Describe(true), only: watcher);
+            fight.News.Tell(Describe(true), only: watcher);
         }
-        Tell(Describe(false), except: watcher);
+        fight.News.Tell(Describe(false), except: watcher);
 
         BattleAction_UseSkill Describe(bool isWatched) => new()
         {
@@ -227,7 +236,7 @@ public sealed partial class Fight
 
     private bool IsTaken(Fighter asking, (float X, float Y) place)
     {
-        foreach (var other in fighters.Values)
+        foreach (var other in fight.Fighters)
         {
             var (x, y) = other.Thoughts.Goal ?? (other.X, other.Y);
             if (other != asking && other.Camp == asking.Camp && !other.IsDead && float.Hypot(x - place.X, y - place.Y) < Elbowroom)
@@ -247,7 +256,7 @@ public sealed partial class Fight
             walker.Way.Dequeue();
             if (walker.Way.Count == 0)
             {
-                Plan.Arrived?.Invoke(this, walker);
+                fight.Plan.Arrived?.Invoke(fight, walker);
                 return;
             }
             next = walker.Way.Peek();
@@ -265,7 +274,7 @@ public sealed partial class Fight
     private void WalkTo(Fighter fighter, (float X, float Y) goal)
     {
         fighter.Thoughts.Goal = goal;
-        Show(new MapObjectMoveNty { objId = fighter.Id, toPos = new Pos { x = goal.X, y = goal.Y } });
+        fight.News.Show(new MapObjectMoveNty { objId = fighter.Id, toPos = new Pos { x = goal.X, y = goal.Y } });
     }
 
     /// <summary>As far as it gets until the next thought.</summary>
@@ -277,7 +286,7 @@ public sealed partial class Fight
         }
 
         float way = float.Hypot(goal.X - fighter.X, goal.Y - fighter.Y);
-        float step = fighter.Attributes.Amended(AttrType.MoveSpeed, AttrType.BuffMoveSpeedMulPosAmend) * (float)Tick.TotalSeconds;
+        float step = fighter.Attributes.Amended(AttrType.MoveSpeed, AttrType.BuffMoveSpeedMulPosAmend) * (float)Fight.Tick.TotalSeconds;
         if (way <= step)
         {
             (fighter.X, fighter.Y) = goal;
@@ -289,58 +298,4 @@ public sealed partial class Fight
             fighter.Y += (goal.Y - fighter.Y) * step / way;
         }
     }
-
-    /// <summary>Pushes or pulls who can't stand it, and tells how the others are shaken.</summary>
-    private EffectTargetInfo ShowHit(Fighter caster, Fighter target, Effect effect, DamageResult? blow, Pos? from, BattleAction_UpdateEffect news)
-    {
-        var isParry = blow is { IsParry: true };
-        var model = server.Content.Row<AvatarModel>(target.Info.modelId);
-        bool isTooHeavy = effect.hitAction == ThrownUp && server.Random.NextDouble() >= (model?.floatProba ?? 1);
-        var hit = new EffectTargetInfo { targetId = target.Id, hitAction = isTooHeavy ? Shaken : effect.hitAction, curAniPri = effect.hitActionPriority, isParry = isParry };
-        if (isParry
-            || effect.hitMove is not [not 0 and var metres, not 0 and var seconds, ..]
-            || target.IsHeld(BuffType.Endure, BuffType.Static)
-            || (target.Running is { } skill && PriorityOf(skill) >= effect.hitActionPriority))
-        {
-            return hit;
-        }
-
-        var now = server.LinkTime.Now;
-        if (target is { Managing: Managing.Knock, Push: { } last })
-        {
-            (target.X, target.Y) = last.PlaceAt(now); // the new one ends it there
-        }
-        (float x, float y) = effect.bullet == 0 && from != null ? (from.x, from.y) : (caster.X, caster.Y); // a bullet's place is that of whom it met
-        float way = Math.Max(1, float.Hypot(target.X - x, target.Y - y));
-        float push = Math.Max(-way, metres * 100 * (model?.hitMove ?? 1)); // below 0 it pulls
-        hit.knocked = true;
-        hit.oldManageState = (int)target.Managing;
-        hit.toPos = new Pos { x = target.X + (target.X - x) * push / way, y = target.Y + (target.Y - y) * push / way };
-        hit.mgrSn = target.ManagedAs = ++lastManaged;
-        target.Managing = Managing.Knock;
-        target.Thoughts.Goal = null;
-        target.Thoughts.BusyUntil = now + TimeSpan.FromSeconds(seconds + 1);
-        target.Thoughts.StandsUp = hit.hitAction == ThrownUp ? now + InTheAir : now;
-        if (blow is not { } mortal || mortal.Damage < target.Hp) // the fallen don't slide
-        {
-            target.Push = new Push(hit.mgrSn, (target.X, target.Y), (hit.toPos.x, hit.toPos.y), now, TimeSpan.FromSeconds(seconds));
-            (target.X, target.Y) = (hit.toPos.x, hit.toPos.y);
-        }
-        if (WatcherOf(target) is { } watcher)
-        {
-            var managed = news.needManageTargets.Find(each => each.managerId == watcher.Role.Id);
-            if (managed == null)
-            {
-                news.needManageTargets.Add(managed = new BattleAction_UpdateEffect.ManagedIds { managerId = watcher.Role.Id });
-            }
-            managed.managedIds.Add(target.Id);
-        }
-        return hit;
-    }
-
-    /// <summary>As the actions' own, where the skill has none.</summary>
-    private int PriorityOf(Skill skill) => skill.actionPriority != 0 ? skill.actionPriority : server.Content.Row<GameData.Action>(skill.attAction)?.priority ?? 0;
-
-    /// <summary>The client that watches somebody: its own player's, or the first that is there.</summary>
-    private Player? WatcherOf(Fighter fighter) => fighter.Player ?? Players.FirstOrDefault(player => player.Data?.Link != null);
 }

@@ -1,19 +1,19 @@
 namespace Practice;
 
 /// <summary>
-/// Skills that wait for something: a blow, little health, the beginning. Where the client moves everybody, it sees to them
-/// itself.
+/// Skills that wait for something, also those of players: a blow, little health, the beginning. Where the client moves
+/// everybody, it sees to them itself.
 /// </summary>
-public sealed partial class Fight
+internal sealed partial class Minds
 {
     /// <summary>Whoever has waited for it acts.</summary>
-    private void Announce(ConditionMessage news)
+    public void Announce(ConditionMessage news)
     {
-        if (IsMixed || !isRunning)
+        if (fight.IsMixed || !fight.IsRunning)
         {
             return;
         }
-        foreach (var fighter in fighters.Values)
+        foreach (var fighter in fight.Fighters)
         {
             foreach (var known in fighter.Info.battleInfo.skills)
             {
@@ -27,9 +27,9 @@ public sealed partial class Fight
         }
     }
 
-    private void AnnounceEntry(Fighter fighter) => Announce(new ConditionMessage(ConditionType.EnterBattleField, fighter));
+    public void AnnounceEntry(Fighter fighter) => Announce(new ConditionMessage(ConditionType.EnterBattleField, fighter));
 
-    private void AnnounceChange(Fighter fighter, AttrType type, long oldValue, long oldLimit, long limit)
+    public void AnnounceChange(Fighter fighter, AttrType type, long oldValue, long oldLimit, long limit)
     {
         var value = fighter.Attributes[type];
         if ((oldValue, oldLimit) != (value, limit))
@@ -38,7 +38,7 @@ public sealed partial class Fight
         }
     }
 
-    private void AnnounceCast(Fighter caster, Fighter? target, int skill)
+    public void AnnounceCast(Fighter caster, Fighter? target, int skill)
     {
         Announce(new UseSkillConditionMessage(caster, target, skill));
         if (target != null)
@@ -48,7 +48,7 @@ public sealed partial class Fight
     }
 
     /// <summary>What made a blow a special one.</summary>
-    private void AnnounceLuck(Fighter caster, Fighter target, DamageResult blow)
+    public void AnnounceLuck(Fighter caster, Fighter target, DamageResult blow)
     {
         if (blow.IsMiss)
         {
@@ -72,9 +72,9 @@ public sealed partial class Fight
     {
         if (delay > 0)
         {
-            After(delay * 0.001, () => Answer(fighter, skill, 0));
+            fight.After(delay * 0.001, () => Answer(fighter, skill, 0));
         }
-        else if (Find(fighter.Id) == fighter && !fighter.IsDead && fighter.FindSkill(skill.id) != null && CanPay(fighter, skill) && IsCool(fighter, skill, TimeSpan.Zero))
+        else if (fight.Find(fighter.Id) == fighter && !fighter.IsDead && fighter.FindSkill(skill.id) != null && IsReady(fighter, skill))
         {
             Answer(fighter, skill);
         }
@@ -93,10 +93,10 @@ public sealed partial class Fight
         }
 
         fighter.Casts[skill.id] = server.LinkTime.Now;
-        GainActPoint(fighter, fighter.PointsOf(skill));
+        fight.Blows.GainActPoint(fighter, fighter.PointsOf(skill));
         // Its player's client finds whom it touches in any case; for others somebody must be asked to, and lets them stand for it.
         fighter.Thoughts.Goal = null;
-        TellCast(fighter, fighter, skill, new Package.Vector2(), fighter.Player == null ? ++lastManaged : 0);
+        TellCast(fighter, fighter, skill, new Package.Vector2(), fighter.Player == null ? fight.NextKey() : 0);
         AnnounceCast(fighter, fighter, skill.id);
     }
 }

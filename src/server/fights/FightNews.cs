@@ -2,8 +2,8 @@ using Records;
 
 namespace Practice;
 
-/// <summary>What the fight tells its players. Actions that belong together leave together.</summary>
-public sealed partial class Fight
+/// <summary>What a fight tells its players. Actions that belong together leave together.</summary>
+internal sealed class FightNews(Fight fight)
 {
     private const string ActionPrefix = "BattleAction_";
 
@@ -16,7 +16,7 @@ public sealed partial class Fight
 
     private readonly List<(BattleAction Action, Player? Only, Player? Except)> said = [];
 
-    private static BattleAction Pack(Record action)
+    public static BattleAction Pack(Record action)
     {
         var type = action.GetType();
         if (!kinds.TryGetValue(type, out var kind))
@@ -30,35 +30,35 @@ public sealed partial class Fight
     }
 
     /// <summary>What comes of blows. A client that reckons itself knows it already.</summary>
-    private void Tell(Record action, Player? only = null, Player? except = null)
+    public void Tell(Record action, Player? only = null, Player? except = null)
     {
-        if (!IsMixed)
+        if (!fight.IsMixed)
         {
             said.Add((Pack(action), only, except));
         }
     }
 
     /// <summary>What only the server decides.</summary>
-    private void TellAll(Record action) => said.Add((Pack(action), null, null));
+    public void TellAll(Record action) => said.Add((Pack(action), null, null));
 
     /// <summary>Who comes, goes and walks.</summary>
-    private void Show(Record news, Player? except = null)
+    public void Show(Record news, Player? except = null)
     {
         Flush();
-        foreach (var player in Players.Where(player => player != except))
+        foreach (var player in fight.Players.Where(player => player != except))
         {
             player.Tell(news);
         }
     }
 
-    private void Flush()
+    public void Flush()
     {
         if (said.Count == 0)
         {
             return;
         }
 
-        foreach (var player in Players)
+        foreach (var player in fight.Players)
         {
             var news = new BattleNty();
             foreach (var (action, only, except) in said)
