@@ -45,6 +45,7 @@ public partial class ClientApp : Behaviour
         IsFirstInit = InitIsFirstTime;
         if (InitIsFirstTime)
         {
+            StartRoutine(HeadStart.Run());
             yield return MoviePlayer.Play(IntroMovie);
             yield return null;
         }

@@ -12,6 +12,9 @@ public sealed class AssetBundle : EngineObject
     private const uint Mark = 0x444e4256;
     private const int Version = 1;
 
+    /// <summary>Milliseconds.</summary>
+    private const int Moment = 2;
+
     private static readonly Dictionary<string, (AssetBundle Bundle, Entry Entry)> ByPath = new(StringComparer.OrdinalIgnoreCase);
 
     private readonly Dictionary<string, Entry> byName = new(StringComparer.OrdinalIgnoreCase);
@@ -60,9 +63,16 @@ public sealed class AssetBundle : EngineObject
         return bundle;
     }
 
-    /// <summary>Reads the file on a worker thread; at once without a window, where frames pass faster than any disk reads.</summary>
-    public static BundleRequest LoadFileAsync(string path) =>
-        new(EngineHost.HasWindow ? Task.Run(() => ReadFile(path)) : Task.FromResult(ReadFile(path)), Path.GetFileName(path));
+    /// <summary>
+    /// Reads the file on a worker thread. Most are there in a moment, and needn't wait for the next frame; without a window
+    /// all are, for frames pass faster than any disk reads.
+    /// </summary>
+    public static BundleRequest LoadFileAsync(string path)
+    {
+        var reading = Task.Run(() => ReadFile(path));
+        reading.Wait(EngineHost.HasWindow ? Moment : Timeout.Infinite);
+        return new BundleRequest(reading, Path.GetFileName(path));
+    }
 
     public static BundleRequest LoadMemoryAsync(byte[] bytes, string name) => new(Task.FromResult<byte[]?>(bytes), name);
 
@@ -82,8 +92,6 @@ public sealed class AssetBundle : EngineObject
         entries.Find(e => e.Path.Equals(path, StringComparison.OrdinalIgnoreCase)) is { } entry ? Load(entry, type) : null;
 
     public T? LoadAsset<T>(string name) where T : EngineObject => (T?)LoadAsset(name, typeof(T));
-
-    public AssetRequest LoadAssetAsync(string name, Type type) => new(this, name, type);
 
     /// <summary>Lets the archive go; assets already taken from it stay unless <paramref name="destroyAssets"/>.</summary>
     public void Unload(bool destroyAssets)
@@ -269,29 +277,6 @@ public sealed class BundleRequest(Task<byte[]?> bytes, string name) : Wait
                 bundle = bytes.Result is { } read ? AssetBundle.LoadMemory(read, name) : null;
             }
             return bundle;
-        }
-    }
-}
-
-/// <summary>An asset that is taken from its bundle one frame after it was asked for.</summary>
-public sealed class AssetRequest(AssetBundle bundle, string name, Type type) : Wait
-{
-    private readonly int frame = FrameClock.FrameCount;
-    private EngineObject? asset;
-    private bool isTaken;
-
-    public override bool IsOver => FrameClock.FrameCount > frame;
-
-    public EngineObject? Asset
-    {
-        get
-        {
-            if (!isTaken)
-            {
-                isTaken = true;
-                asset = bundle.LoadAsset(name, type);
-            }
-            return asset;
         }
     }
 }

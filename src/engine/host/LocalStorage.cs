@@ -63,7 +63,7 @@ public static class LocalStorage
             try
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(File)!);
-                System.IO.File.WriteAllText(File + ".new", JsonSerializer.Serialize(Values));
+                System.IO.File.WriteAllText(File + ".new", JsonSerializer.Serialize(Values, TextsFormat.Default.DictionaryStringString));
                 System.IO.File.Move(File + ".new", File, true);
                 isChanged = false;
             }
@@ -94,7 +94,7 @@ public static class LocalStorage
         }
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(System.IO.File.ReadAllText(File)) ?? [];
+            return JsonSerializer.Deserialize(System.IO.File.ReadAllText(File), TextsFormat.Default.DictionaryStringString) ?? [];
         }
         catch (Exception e) when (e is JsonException or IOException)
         {

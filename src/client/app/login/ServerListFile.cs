@@ -18,7 +18,7 @@ internal sealed class ServerListFile
     /// <summary>Whatever keeps the file from being used is a <see cref="JsonException"/>.</summary>
     public static ServerListFile Parse(string json)
     {
-        var file = JsonSerializer.Deserialize<ServerListFile>(json);
+        var file = JsonSerializer.Deserialize(json, ServerListFormat.Default.ServerListFile);
         return file?.version != null && file.serverlist?.TrueForAll(server => server?.name != null) == true
             ? file
             : throw new JsonException("the server list lacks its version or its servers");
@@ -59,3 +59,7 @@ internal sealed class ServerListFile
         private static int SwitchOf(JsonElement element) => int.TryParse(element.ToString(), out var number) ? number : 1;
     }
 }
+
+/// <summary>Reads the file without looking at types first, which would hold up the start.</summary>
+[JsonSerializable(typeof(ServerListFile))]
+internal sealed partial class ServerListFormat : JsonSerializerContext;

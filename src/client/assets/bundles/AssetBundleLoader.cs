@@ -19,8 +19,6 @@ public class AssetBundleLoader
     /// <summary>How many bundles are read at the same time.</summary>
     public int maxConcurrencyNum = 10;
 
-    private static readonly JsonSerializerOptions MapFormat = new() { IncludeFields = true };
-
     /// <summary>Parts of the names of bundles that stay once they are loaded.</summary>
     private static readonly string[] KeptBundles = { "shader/shader", "camera.vbnd", "qmvo.vbnd", "buttonscale.vbnd" };
 
@@ -323,7 +321,7 @@ public class AssetBundleLoader
         }
         try
         {
-            return JsonSerializer.Deserialize<XDict<string, AssetBundleInfo>>(text, MapFormat);
+            return JsonSerializer.Deserialize(text, BundleMapFormat.Default.XDictStringAssetBundleInfo);
         }
         catch (JsonException e)
         {
@@ -440,7 +438,10 @@ public class AssetBundleLoader
     {
         OnPreAssetBundleLoad(name);
         var request = OpenAsync(name);
-        yield return request;
+        if (!request.IsOver)
+        {
+            yield return request;
+        }
         // Another road may have loaded it in the meantime; opening it twice would shadow the first one's assets.
         if (!m_alreadyLoaded.ContainsKey(name) && !Keep(name, request.Bundle))
         {

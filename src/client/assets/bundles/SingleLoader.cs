@@ -1,10 +1,17 @@
 using System.Collections;
+using System.Diagnostics;
 
 namespace Game;
 
-/// <summary>Runs routines strictly one after another; the next one starts in the frame in which its predecessor ends.</summary>
+/// <summary>
+/// Runs routines strictly one after another. The next one starts in the frame in which its predecessor ends, unless they
+/// have held that up for long enough.
+/// </summary>
 public class SingleLoader
 {
+    /// <summary>Milliseconds of a frame.</summary>
+    private const double Longest = 8;
+
     private readonly Func<IEnumerator, Routine?> StartCoroutine;
     private readonly Queue<IEnumerator> queue = new();
     private bool isLoading;
@@ -29,16 +36,23 @@ public class SingleLoader
 
     private IEnumerator Run(IEnumerator routine)
     {
+        var start = Stopwatch.GetTimestamp();
         while (true)
         {
             while (Advance(routine))
             {
                 yield return routine.Current;
+                start = Stopwatch.GetTimestamp();
             }
             if (queue.Count == 0)
             {
                 isLoading = false;
                 yield break;
+            }
+            if (Stopwatch.GetElapsedTime(start).TotalMilliseconds > Longest)
+            {
+                yield return null;
+                start = Stopwatch.GetTimestamp();
             }
             routine = queue.Dequeue();
         }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>Assets out of bundles. One at a time is taken from its bundle, in the order of the requests.</summary>
+/// <summary>Assets out of bundles, in the order of the requests. None comes in the frame in which it was asked for.</summary>
 public class DynamicLoader : ILoadAsset
 {
     private SingleLoader? m_queue;
@@ -18,7 +18,8 @@ public class DynamicLoader : ILoadAsset
             callback?.Invoke(null);
             return;
         }
-        AssetBundleLoader.Instance.AsyncLoadAB(resName, _ => Queue.Enqueue(AsyncOnLoadAsset(resName, type, callback)), null);
+        var askedIn = FrameClock.FrameCount;
+        AssetBundleLoader.Instance.AsyncLoadAB(resName, _ => Queue.Enqueue(AsyncOnLoadAsset(resName, type, callback, askedIn)), null);
     }
 
     public EngineObject? SyncLoadAssetWithType(string resName, Type type)
@@ -46,7 +47,7 @@ public class DynamicLoader : ILoadAsset
 
     private static string NameInBundle(string resName) => Path.GetFileNameWithoutExtension(PathUtil.NormalizingPath(resName));
 
-    private static IEnumerator AsyncOnLoadAsset(string resName, Type type, AssetCallback? callback)
+    private static IEnumerator AsyncOnLoadAsset(string resName, Type type, AssetCallback? callback, int askedIn)
     {
         var bundle = AssetBundleLoader.Instance.GetAssetBundle(resName);
         if (bundle == null)
@@ -55,8 +56,10 @@ public class DynamicLoader : ILoadAsset
             callback?.Invoke(null);
             yield break;
         }
-        var request = bundle.LoadAssetAsync(NameInBundle(resName), type);
-        yield return request;
-        callback?.Invoke(request.Asset);
+        if (FrameClock.FrameCount == askedIn)
+        {
+            yield return null;
+        }
+        callback?.Invoke(bundle.LoadAsset(NameInBundle(resName), type));
     }
 }

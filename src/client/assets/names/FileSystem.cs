@@ -64,7 +64,7 @@ public static class FileSystem
         }
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(text);
+            return JsonSerializer.Deserialize(text, TextsFormat.Default.DictionaryStringString);
         }
         catch (JsonException e)
         {

@@ -11,6 +11,9 @@ public interface ITableReader
 
     string GetFileName();
 
+    /// <summary>Reads the table now, where the content has it.</summary>
+    void InitIfThere();
+
     TextAsset? LoadData();
 
     /// <summary>On any thread, as long as nothing reads the table meanwhile.</summary>
@@ -73,6 +76,14 @@ internal sealed class TableReader<T>(string fileName) : ITableReader
             {
                 UnloadAsset();
             }
+        }
+    }
+
+    public void InitIfThere()
+    {
+        if (AssetBundleLoader.Instance.Knows(AssetName))
+        {
+            Init();
         }
     }
 
