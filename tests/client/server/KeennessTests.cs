@@ -34,10 +34,24 @@ public sealed class KeennessTests() : ServerTest(hour: 18, people: 60)
         ExpectKeenPeople();
     }
 
-    private void ExpectKeenPeople()
+    /// <summary>Or sixty of them would leave nothing of it.</summary>
+    [Fact]
+    public void ACrowdComesToABossAsItIs()
+    {
+        var ann = Come("ann", 36, player => Server.Feature<Towns>().Move(player, 10003));
+        ann.Send(new EnterWorldBossBattleReq { bossId = 121001 });
+        ann.Expect<EnterWorldBossBattleRes>();
+        Assert.All(FindPeople(), fighter => Assert.Equal(AttackOf(fighter.Role), fighter.Attributes[AttrType.Atk]));
+    }
+
+    private void ExpectKeenPeople() => Assert.All(FindPeople(), fighter => Assert.True(fighter.Attributes[AttrType.Atk] > AttackOf(fighter.Role)));
+
+    private List<Fighter> FindPeople()
     {
         var people = FightOf("ann").Fighters.Where(static fighter => fighter.Role is { IsPlayed: false }).ToList();
         Assert.NotEmpty(people);
-        Assert.All(people, fighter => Assert.True(fighter.Attributes[AttrType.Atk] > Server.Growth.Of(fighter.Role)[AttrType.Atk]));
+        return people;
     }
+
+    private long AttackOf(Role role) => Server.Growth.Of(role)[AttrType.Atk];
 }
