@@ -101,7 +101,8 @@ internal sealed class Effects(PracticeServer server, Fight fight)
         }
     }
 
-    /// <summary>Some touch nobody: they bring somebody to the caster's side.</summary>
+    /// <summary>Some touch nobody: they call somebody to the caster's side, or change him into his pet.</summary>
+    /// <returns>false for all others</returns>
     private bool TryCall(Fighter caster, Effect effect, int skill, Pos? found)
     {
         switch ((EffectKind)effect.type1)

@@ -243,6 +243,22 @@ public sealed partial class Fight
         }
     }
 
+    /// <summary>The others are told at once what has come of it.</summary>
+    internal void Do(Action action)
+    {
+        action();
+        News.Flush();
+    }
+
+    /// <summary>The client that watches somebody: its own player's, or the first that is there.</summary>
+    internal Player? WatcherOf(Fighter fighter) => fighter.Player ?? Players.FirstOrDefault(player => player.Data?.Link != null);
+
+    /// <summary>By which a client tells the end of what it watches.</summary>
+    internal int NextKey() => ++lastKey;
+
+    /// <summary>Null for the fallen, and when the fight is over.</summary>
+    internal Fighter? FindActive(Player player) => IsRunning && Find(player.Role.Id) is { IsDead: false } fighter ? fighter : null;
+
     private void ReportUse(Player player)
     {
         if (Plan.System != 0)
@@ -335,22 +351,6 @@ public sealed partial class Fight
             Minds.Think();
         });
     }
-
-    /// <summary>The others are told at once what has come of it.</summary>
-    internal void Do(Action action)
-    {
-        action();
-        News.Flush();
-    }
-
-    /// <summary>The client that watches somebody: its own player's, or the first that is there.</summary>
-    internal Player? WatcherOf(Fighter fighter) => fighter.Player ?? Players.FirstOrDefault(player => player.Data?.Link != null);
-
-    /// <summary>By which a client tells the end of what it watches.</summary>
-    internal int NextKey() => ++lastKey;
-
-    /// <summary>Null for the fallen, and when the fight is over.</summary>
-    internal Fighter? FindActive(Player player) => IsRunning && Find(player.Role.Id) is { IsDead: false } fighter ? fighter : null;
 
     private sealed class Participant(Player player)
     {

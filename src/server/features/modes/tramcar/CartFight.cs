@@ -40,7 +40,7 @@ internal sealed class Escort(PracticeServer server, Cart cart, int mostRobberies
         Kind = BattleFieldLogicType.BFLT.Defend,
         IsOpen = true,
         Camp = role => IsRobber(role) ? Fight.MonsterCamp : Fight.PlayerCamp,
-        IsKeen = role => !IsRobber(role), // but a friend is worth what the others gain for him
+        IsKeen = role => !IsRobber(role), // a friend has to be worth what the others gain for him
         Comes = (fight, fighter) =>
         {
             if (fighter.Role is { } role && IsRobber(role))
