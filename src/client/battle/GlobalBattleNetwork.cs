@@ -222,6 +222,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
             calcTargetVp = isNeedCalTargetVp,
             realId = SelfID,
             vertifyInfo = Describe(EffectTrace, reckoning),
+            roleFightInfo = CheckIsSelf(casterID) ? DescribeSelf() : "",
         };
         report.fromBuffInfos.AddRange(casterBuffInfo ?? []);
         report.toBuffInfos.AddRange(targetBuffInfo ?? []);
@@ -345,6 +346,13 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         var info = new BattleVertifyInfo { casterHp = reckoning.CasterHp, targetHp = reckoning.TargetHp, testStr = text.ToString() };
         info.randIndex.AddRange(reckoning.Throws);
         return info;
+    }
+
+    private string DescribeSelf()
+    {
+        text.Clear();
+        EntityWorld.Instance.EntSelf!.GetAttrString(text);
+        return text.ToString();
     }
 
     private static Package.Vector2 ToVector(Vector3 direction) => new() { x = direction.X, y = direction.Z };

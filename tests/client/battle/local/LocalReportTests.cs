@@ -84,7 +84,7 @@ public sealed class LocalReportTests : IDisposable
             switch (request)
             {
                 case ClientDrvBattleEffectDmgReportReq up:
-                    reports.Enqueue(up.vertifyInfo.ToString());
+                    reports.Enqueue($"{up.vertifyInfo}{up.roleFightInfo.Split("  ")[0]}"); // all numbers of the own role
                     break;
                 case ClientDrvBattleBuffDmgReportReq up:
                     reports.Enqueue(up.vertifyInfo.ToString());
@@ -108,7 +108,7 @@ public sealed class LocalReportTests : IDisposable
                 "[randIndex:(0,1,2) casterHp: 10000 targetHp: 8994 testStr: 13_1000_7_50_20_9950_100_1006]",
                 "[randIndex:(3,4,0) casterHp: 10000 targetHp: 8019 testStr: 14_1000_7_50_20_975]",
                 "[randIndex:() casterHp: 10000 targetHp: 9019 testStr: 13_0_100_20_1000]",
-                "[randIndex:() casterHp: 0 targetHp: 0 testStr: 13__0]",
+                $"[randIndex:() casterHp: 0 targetHp: 0 testStr: 13__0]ID:{self.ID}",
             ],
             reports);
     }
