@@ -1,4 +1,6 @@
 using GameData;
+using Package;
+using Records;
 
 namespace Game;
 
@@ -9,9 +11,32 @@ public static class BattleCalculator
     private const int NoCritDamage = 1000;
 
     private static readonly BattleCalculatorRandom serverRandom = new((ulong)DateTime.Now.Ticks);
+    private static readonly Dictionary<string, List<Record>> packets = [];
+
+    /// <summary>The reports of this fight by what their blows have thrown: 3_4_5.</summary>
+    public static IReadOnlyDictionary<string, List<Record>> Packets => packets;
 
     /// <summary>From here on client and server throw the same numbers.</summary>
-    public static void SetData(long randomNum, int count) => serverRandom.ResetSeed((ulong)randomNum, count);
+    public static void SetData(long randomNum, int count)
+    {
+        serverRandom.ResetSeed((ulong)randomNum, count);
+        packets.Clear();
+    }
+
+    /// <summary>Keeps it for developers, while the fight log is on: a long fight has too many to keep them always.</summary>
+    public static void RecordPacket(Record report, BattleVertifyInfo info)
+    {
+        if (!ClientApp.isShowFightLog || info.randIndex.Count <= 2)
+        {
+            return;
+        }
+        var key = string.Join('_', info.randIndex);
+        if (!packets.TryGetValue(key, out var reports))
+        {
+            packets.Add(key, reports = []);
+        }
+        reports.Add(report);
+    }
 
     public static DamageResult CalculateDamage(
         BattleBaseAttrs caster, BattleBaseAttrs target, bool isCasterPlayer, bool isTargetPlayer, XDict<AttrType, long>? casterTempAttrs)

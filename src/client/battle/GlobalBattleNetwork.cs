@@ -1,3 +1,4 @@
+using System.Text;
 using Package;
 using Records;
 
@@ -8,8 +9,15 @@ namespace Game;
 /// </summary>
 public class GlobalBattleNetwork : BaseSubSystemManager
 {
+    // What the traces of reports begin with.
+    private const int EffectTrace = 13;
+    private const int BuffTrace = 14;
+
     private readonly CowardCheck coward = new();
     private readonly Queue<(int Skill, int Points)> unanswered = new();
+
+    /// <summary>For the texts in reports.</summary>
+    private readonly StringBuilder text = new();
 
     public static GlobalBattleNetwork Instance { get; } = new();
 
@@ -187,7 +195,6 @@ public class GlobalBattleNetwork : BaseSubSystemManager
     }
 
     /// <summary>Reports an effect of a fight that the client runs.</summary>
-    /// <param name="targetHp">what a blow has left</param>
     public void SendClientDriveBattleEffectDamage(
         long casterID,
         long targetID,
@@ -199,7 +206,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         List<ClientDrvBuffInfo>? targetBuffInfo,
         XPoint? basePoint,
         bool isMixExForceSend,
-        long? targetHp = null)
+        BattleReckoning reckoning = default)
     {
         if (Road != CommunicationType.Mixed && !(Road == CommunicationType.MixedEx && isMixExForceSend))
         {
@@ -214,7 +221,8 @@ public class GlobalBattleNetwork : BaseSubSystemManager
             calcCasterActPoint = isNeedCalCasterActPoint,
             calcTargetVp = isNeedCalTargetVp,
             realId = SelfID,
-            vertifyInfo = targetHp is { } hp ? new BattleVertifyInfo { targetHp = hp } : null!,
+            vertifyInfo = Describe(EffectTrace, reckoning),
+            roleFightInfo = CheckIsSelf(casterID) ? DescribeSelf() : "",
         };
         report.fromBuffInfos.AddRange(casterBuffInfo ?? []);
         report.toBuffInfos.AddRange(targetBuffInfo ?? []);
@@ -222,6 +230,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         {
             (report.basePos, report.baseVec) = ToWire(basePoint);
         }
+        BattleCalculator.RecordPacket(report, report.vertifyInfo);
         Send(report);
     }
 
@@ -232,7 +241,7 @@ public class GlobalBattleNetwork : BaseSubSystemManager
         bool isNeedCalTargetVp,
         List<ClientDrvBuffInfo>? casterBuffInfo,
         List<ClientDrvBuffInfo>? targetBuffInfo,
-        long? targetHp = null)
+        BattleReckoning reckoning = default)
     {
         if (Road != CommunicationType.Mixed)
         {
@@ -245,10 +254,11 @@ public class GlobalBattleNetwork : BaseSubSystemManager
             buffId = buffID,
             calcTargetVp = isNeedCalTargetVp,
             realId = SelfID,
-            vertifyInfo = targetHp is { } hp ? new BattleVertifyInfo { targetHp = hp } : null!,
+            vertifyInfo = Describe(BuffTrace, reckoning),
         };
         report.fromBuffInfos.AddRange(casterBuffInfo ?? []);
         report.toBuffInfos.AddRange(targetBuffInfo ?? []);
+        BattleCalculator.RecordPacket(report, report.vertifyInfo);
         Send(report);
     }
 
@@ -323,6 +333,26 @@ public class GlobalBattleNetwork : BaseSubSystemManager
             coward.OnSent();
         }
         Send(request);
+    }
+
+    private BattleVertifyInfo Describe(int kind, BattleReckoning reckoning)
+    {
+        text.Clear().Append(kind).Append('_');
+        for (var i = 0; i < reckoning.Trace.Length; i++)
+        {
+            text.Append(i == 0 ? "" : "_").Append(reckoning.Trace[i]);
+        }
+        text.Append('_').Append(reckoning.HpChange);
+        var info = new BattleVertifyInfo { casterHp = reckoning.CasterHp, targetHp = reckoning.TargetHp, testStr = text.ToString() };
+        info.randIndex.AddRange(reckoning.Throws);
+        return info;
+    }
+
+    private string DescribeSelf()
+    {
+        text.Clear();
+        EntityWorld.Instance.EntSelf!.GetAttrString(text);
+        return text.ToString();
     }
 
     private static Package.Vector2 ToVector(Vector3 direction) => new() { x = direction.X, y = direction.Z };

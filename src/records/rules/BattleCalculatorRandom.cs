@@ -5,18 +5,20 @@ public sealed class BattleCalculatorRandom
 {
     private ulong defaultNext;
     private ulong next;
-    private int index;
 
     public BattleCalculatorRandom(ulong seed, int count = 0) => ResetSeed(seed, count);
 
     /// <summary>After so many throws the sequence starts again.</summary>
     public int MaxIndex { get; private set; }
 
+    /// <summary>The place of the next throw in the sequence.</summary>
+    public int Index { get; private set; }
+
     /// <param name="count">below 1 the sequence has no end</param>
     public void ResetSeed(ulong seed, int count = 0)
     {
         MaxIndex = count >= 1 ? count : int.MaxValue;
-        index = 0;
+        Index = 0;
         next = defaultNext = seed;
     }
 
@@ -29,10 +31,10 @@ public sealed class BattleCalculatorRandom
         }
         next = next * 1103515245 + 12345;
         var result = min + (int)((next >> 32) & 0x7fffffff) % (max - min);
-        index++;
-        if (index >= MaxIndex)
+        Index++;
+        if (Index >= MaxIndex)
         {
-            index = 0;
+            Index = 0;
             next = defaultNext;
         }
         return result;

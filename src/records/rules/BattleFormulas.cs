@@ -19,8 +19,10 @@ public static class BattleFormulas
         {
             return new DamageResult { HitRoll = hitRoll, IsMiss = true };
         }
+        var parryThrow = dice.Index;
         var parryRoll = dice.Next(0, 1000);
         var isParry = parryRoll < Math.Clamp(target[AttrType.ParryRatio] - caster[AttrType.DeparryRatio], 0, 400);
+        var critThrow = dice.Index;
         var critRoll = dice.Next(0, 1000);
         var isCrit = critRoll < Math.Clamp(caster[AttrType.CritRatio] - target[AttrType.DecritRatio], 0, 400);
 
@@ -33,12 +35,14 @@ public static class BattleFormulas
             KindFactor(caster, target),
             Math.Max(0, (caster[AttrType.HurtAddRatio] - target[AttrType.HurtDeRatio] + 1000) * 0.001));
         var sum = attack * skill.IgnoringDefence * 0.001 + (holy + multiplied) + (isCrit ? caster[AttrType.CritAddValue] : 0);
+        var damageThrow = dice.Index;
         var damage = Math.Max(1, sum * dice.Next(9500, 10500) * TenThousandth);
         return new DamageResult
         {
             HitRoll = hitRoll,
             ParryRoll = parryRoll,
             CritRoll = critRoll,
+            Throws = (parryThrow, critThrow, damageThrow),
             IsParry = isParry,
             IsCrit = isCrit,
             PlainDamage = plain,
@@ -144,6 +148,9 @@ public readonly record struct DamageResult
     public int ParryRoll { get; init; }
 
     public int CritRoll { get; init; }
+
+    /// <summary>Their places in the sequence of the dice.</summary>
+    public (int Parry, int Crit, int Damage) Throws { get; init; }
 
     public double PlainDamage { get; init; }
 

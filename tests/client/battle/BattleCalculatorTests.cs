@@ -1,4 +1,5 @@
 using GameData;
+using Package;
 using AttrType = GameData.AttrType;
 
 namespace Game.Tests;
@@ -34,6 +35,24 @@ public class BattleCalculatorTests
         var text = File.ReadAllText(Path.Combine(PathSystem.PersistentDataPath, "BattleLog.txt"));
         Assert.Contains("FixFinalDamage: 1\n", text);
         Assert.Contains(text, log.Errors);
+    }
+
+    [Fact]
+    public void DevelopersFindTheReportsOfAFightByTheirThrows()
+    {
+        var blow = new ClientDrvBattleBuffDmgReportReq { vertifyInfo = new BattleVertifyInfo { randIndex = { 3, 4, 0 } } };
+        BattleCalculator.SetData(1, 0);
+        BattleCalculator.RecordPacket(blow, blow.vertifyInfo);
+        Assert.Empty(BattleCalculator.Packets);
+
+        ClientApp.isShowFightLog = true;
+        BattleCalculator.RecordPacket(blow, blow.vertifyInfo);
+        BattleCalculator.RecordPacket(new ClientDrvBattleBuffDmgReportReq(), new BattleVertifyInfo());
+        ClientApp.isShowFightLog = false;
+
+        Assert.Equal(("3_4_0", blow), (Assert.Single(BattleCalculator.Packets).Key, Assert.Single(BattleCalculator.Packets["3_4_0"])));
+        BattleCalculator.SetData(1, 0);
+        Assert.Empty(BattleCalculator.Packets);
     }
 
     [Fact]

@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>What blows and cures do to hit points, whether the effect of a skill brings them or a buff.</summary>
 internal static class LocalBattleBlowHandler
 {
-    /// <summary>Tells the server of a blow, with the buffs that caster and target carried, and what it has left of the target.</summary>
-    public delegate void Report(List<ClientDrvBuffInfo> casterBuffs, List<ClientDrvBuffInfo> targetBuffs, long targetHp);
+    /// <summary>Tells the server of a blow, with the buffs that caster and target carried.</summary>
+    public delegate void Report(List<ClientDrvBuffInfo> casterBuffs, List<ClientDrvBuffInfo> targetBuffs, BattleReckoning reckoning);
 
     /// <summary>
     /// Whoever waits for a crit, a miss or a parry may strike back at once. Therefore the blow itself is told before:
@@ -27,14 +27,14 @@ internal static class LocalBattleBlowHandler
         var isCasterPlayer = caster.IsEntityPlayerType || caster.IsEntityPetType;
         var result = BattleCalculator.CalculateDamage(
             caster.BattleBaseAttrs!, target.BattleBaseAttrs!, isCasterPlayer, target.IsEntityPlayerType, casterTempAttrs);
+        var stolen = LocalAgent.GetEntityIsCurable(caster, isCommunicateMix) ? result.Lifesteal : 0;
         if (isCommunicateMix && !result.IsMiss)
         {
-            var left = Math.Max(0, LocalAgent.GetSpiritCurHp(target, true) - result.Damage);
-            report(LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(target.ID), left);
+            Tell(caster, target, casterTempAttrs, result, stolen, report);
         }
-        if (result.Lifesteal > 0 && LocalAgent.GetEntityIsCurable(caster, isCommunicateMix))
+        if (stolen > 0)
         {
-            Heal(caster, caster, skillID, BattleAction_Treat.TreatSrcType.SuckBlood, result.Lifesteal, isCommunicateMix);
+            Heal(caster, caster, skillID, BattleAction_Treat.TreatSrcType.SuckBlood, stolen, isCommunicateMix);
         }
         LocalBattleCalculatorCollector.CollectCalculator(caster, target, skillID, result.Damage, BattleDmgTreatRcd.ENUM.Dmg);
         var hp = LocalAgent.GetSpiritCurHp(target, isCommunicateMix) - result.Damage;
@@ -63,10 +63,14 @@ internal static class LocalBattleBlowHandler
         EntityParent target, EntityParent source, int skillID, BattleAction_Treat.TreatSrcType kind, long benefit, bool isCommunicateMix)
     {
         LocalBattleCalculatorCollector.CollectCalculator(source, target, skillID, benefit, BattleDmgTreatRcd.ENUM.Treat);
-        var hp = Math.Min(LocalAgent.GetSpiritCurHp(target, isCommunicateMix) + benefit, target.RealHpLmt);
+        var hp = GetHealedHp(target, benefit, isCommunicateMix);
         LocalAgent.SetSpiritCurHp(target, hp, isCommunicateMix);
         LocalBattleProtocolSimulator.SendTreat(target, source, kind, benefit, hp);
     }
+
+    /// <summary>The hit points of somebody who is healed by so much.</summary>
+    public static long GetHealedHp(EntityParent target, long benefit, bool isCommunicateMix) =>
+        Math.Min(LocalAgent.GetSpiritCurHp(target, isCommunicateMix) + benefit, target.RealHpLmt);
 
     /// <summary>A row of attributes for the moment of a blow. What the skill adds changes only what the row has.</summary>
     public static XDict<AttrType, long> GetTempAttrs(int templateID, XDict<AttrType, BattleSkillAttrAdd>? changes)
@@ -79,6 +83,25 @@ internal static class LocalBattleBlowHandler
         }
         return result;
     }
+
+    private static void Tell(
+        EntityParent caster, EntityParent target, XDict<AttrType, long> casterTempAttrs, in DamageResult result, long stolen, Report report) =>
+        report(LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(target.ID), new BattleReckoning
+        {
+            Throws = [result.Throws.Parry, result.Throws.Crit, result.Throws.Damage],
+            CasterHp = GetHealedHp(caster, stolen, true),
+            TargetHp = Math.Max(0, target.Hp - result.Damage),
+            HpChange = result.Damage,
+            Trace =
+            [
+                caster.TryAddValue(AttrType.SkillNmlDmgScale, casterTempAttrs),
+                caster.TryAddValue(AttrType.SkillNmlDmgAddAmend, casterTempAttrs),
+                target.DefMulAmend,
+                caster.TryAddValue(AttrType.SkillIgnoreDefenceHurt, casterTempAttrs),
+                caster.Hp,
+                result.Lifesteal,
+            ],
+        });
 
     private static void Announce(EntityParent caster, EntityParent target, DamageResult result)
     {

@@ -46,7 +46,8 @@ public sealed partial class LocalBattleHandler
         if (effect.IsCommunicateMix && effect.Kind is not (EffectKind.None or EffectKind.Damage or EffectKind.Treat))
         {
             GlobalBattleNetwork.Instance.SendClientDriveBattleEffectDamage(
-                casterID, 0, effect.SkillID, effect.Row.id, true, false, null, null, effect.BasePoint, true);
+                casterID, 0, effect.SkillID, effect.Row.id, true, false, null, null, effect.BasePoint, true,
+                new BattleReckoning { CasterHp = effect.Caster?.Hp ?? 0 });
         }
     }
 

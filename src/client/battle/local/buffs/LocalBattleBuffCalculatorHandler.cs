@@ -23,7 +23,13 @@ internal static class LocalBattleBuffCalculatorHandler
         if (state.IsCommunicateMix)
         {
             GlobalBattleNetwork.Instance.SendClientDriveBattleBuffDamage(
-                caster.ID, target.ID, buff.id, true, LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(target.ID));
+                caster.ID,
+                target.ID,
+                buff.id,
+                true,
+                LocalAgent.MakeClientDrvBuffInfo(caster.ID),
+                LocalAgent.MakeClientDrvBuffInfo(target.ID),
+                new BattleReckoning { CasterHp = caster.Hp, TargetHp = LocalBattleBlowHandler.GetHealedHp(target, benefit, true), HpChange = benefit });
         }
         LocalBattleBlowHandler.Heal(target, caster, state.FromSkillID, kind, benefit, state.IsCommunicateMix);
     }

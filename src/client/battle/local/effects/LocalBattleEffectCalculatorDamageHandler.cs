@@ -26,8 +26,8 @@ internal static class LocalBattleEffectCalculatorDamageHandler
                 effect.SkillID,
                 attrs,
                 effect.IsCommunicateMix,
-                (casterBuffs, targetBuffs, targetHp) => GlobalBattleNetwork.Instance.SendClientDriveBattleEffectDamage(
-                    caster.ID, id, effect.SkillID, effect.Row.id, bringsActPoint, true, casterBuffs, targetBuffs, effect.BasePoint, false, targetHp),
+                (casterBuffs, targetBuffs, reckoning) => GlobalBattleNetwork.Instance.SendClientDriveBattleEffectDamage(
+                    caster.ID, id, effect.SkillID, effect.Row.id, bringsActPoint, true, casterBuffs, targetBuffs, effect.BasePoint, false, reckoning),
                 result => ShowHit(effect, target, result.IsParry));
             bringsActPoint = false;
         }

@@ -29,7 +29,19 @@ internal static class LocalBattleEffectCalculatorTreatHandler
             {
                 GlobalBattleNetwork.Instance.SendClientDriveBattleEffectDamage(
                     caster.ID, id, effect.SkillID, effect.Row.id, bringsActPoint, true,
-                    LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(id), effect.BasePoint, false);
+                    LocalAgent.MakeClientDrvBuffInfo(caster.ID), LocalAgent.MakeClientDrvBuffInfo(id), effect.BasePoint, false,
+                    new BattleReckoning
+                    {
+                        CasterHp = caster.Hp,
+                        TargetHp = LocalBattleBlowHandler.GetHealedHp(target, benefit, true),
+                        HpChange = benefit,
+                        Trace =
+                        [
+                            caster.TryAddValue(AttrType.SkillTreatScaleBOAtk, attrs),
+                            caster.TryAddValue(AttrType.SkillTreatScaleBOHpLmt, attrs),
+                            caster.TryAddValue(AttrType.SkillIgnoreDefenceHurt, attrs),
+                        ],
+                    });
             }
             LocalBattleBlowHandler.Heal(target, caster, effect.SkillID, BattleAction_Treat.TreatSrcType.Treat, benefit, effect.IsCommunicateMix);
             bringsActPoint = false;
