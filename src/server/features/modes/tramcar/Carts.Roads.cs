@@ -108,7 +108,7 @@ public sealed partial class Carts
             name = cart.Owner.Name,
             roleLv = cart.Owner.Level,
             career = cart.Owner.Career,
-            fighting = (int)server.Growth.Of(cart.Owner)[AttrType.Fighting],
+            fighting = (int)Keenness.PowerOf(server, cart.Owner),
             quality = cart.Load.quality,
             createTime = cart.Created,
             deadlineTime = cart.Created + TooLate,
