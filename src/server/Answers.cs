@@ -32,8 +32,8 @@ public sealed class Answers(PracticeServer server)
     public event Action<Player, DayChange>? NewDay;
 
     /// <summary>
-    /// At midnight, and at the start of a server that was off then: the place to settle what has ended meanwhile. Practice people live
-    /// on only afterwards, and pass nobody any more.
+    /// At midnight, and at each start, for the server may have been off then: the place to settle what has ended since it was last
+    /// settled. Who listens remembers how far that was. Practice people live on only afterwards, and pass nobody any more.
     /// </summary>
     public event Action? DayEnded;
 

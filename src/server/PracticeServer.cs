@@ -136,6 +136,7 @@ public sealed class PracticeServer : IDisposable
         Web.Start();
         LinkTime.After(Rounds, GoAround);
         Time.After(Time.UntilMidnight, BeginDay);
+        Answers.EndDay();
         Feature<People>().Wake(options.People);
         if (options.SteppedFrom != null)
         {
@@ -395,6 +396,8 @@ public sealed class PracticeServer : IDisposable
     private void BeginDay()
     {
         Time.After(Time.UntilMidnight, BeginDay);
+        Answers.EndDay();
+        Feature<People>().LiveOn();
         players.ToList().ForEach(Answers.CheckDay);
         SetClocks(); // clients ask again for what is counted by days
     }

@@ -97,6 +97,7 @@ public sealed class RoleRecords(PracticeServer server)
     private CityBaseInfo Town(Role role)
     {
         var sum = server.Growth.InTown(role);
+        Keenness.Raise(server, role, sum);
         var town = sum.Fill(new CityBaseInfo());
         town.baseInfo = Growth.Public(sum);
         return town;

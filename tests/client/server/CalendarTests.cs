@@ -66,6 +66,25 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void AtMidnightTheOldDayIsSettledThenPeopleLiveOnAndThenTheNewOneBegins()
+    {
+        using var running = new PracticeServer(new ServerOptions { Date = new DateTime(2030, 5, 3, 20, 0, 0, DateTimeKind.Utc), Zone = TimeZoneInfo.Utc, People = 8 });
+        running.Start();
+        using var client = WireClient.InGame(running, "ann");
+        var learned = new List<(string, long)>();
+        running.Do(() =>
+        {
+            running.Answers.DayEnded += () => learned.Add(("ended", Learned()));
+            running.Answers.NewDay += (_, _) => learned.Add(("new", Learned()));
+        });
+        running.Skip(TimeSpan.FromDays(9));
+        Assert.Equal(Enumerable.Repeat(new[] { "ended", "new" }, 9).SelectMany(static day => day), learned.Select(static one => one.Item1));
+        Assert.All(learned.Chunk(2), static day => Assert.True(day[0].Item2 < day[1].Item2));
+
+        long Learned() => running.World.Roles.Where(static role => !role.IsPlayed).Sum(static role => role.Level * 1_000_000_000L + role.Exp);
+    }
+
+    [Fact]
     public void WhoPlaysOnHearsOfSummerTime()
     {
         using var summer = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 3, 30, 22, 0, 0, DateTimeKind.Utc), Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin") });

@@ -73,8 +73,11 @@ public sealed class CartTests : ServerTest
         ann.Expect<ProtectFightRes>();
         var fight = Server.Feature<Fights>().Of(Bob);
         Assert.Equal(Fight.PlayerCamp, fight.Find(Bob.Role.Id).Camp);
+        bob.Leave();
+        using var again = WireClient.InGame(Server, "bob");
+        Assert.Equal(Bob.Role.Id, again.Expect<ProtectFightPush>().info.helpRoleId); // this client has never said yes
         Server.Do(() => fight.End(true));
-        Assert.Equal(1, bob.Expect<ResultProtectFightNty>().identityFlag);
+        Assert.Equal(1, again.Expect<ResultProtectFightNty>().identityFlag);
         Assert.Equal(2, Server.Things.Count(Bob.Role, Slip));
     }
 

@@ -91,6 +91,28 @@ public sealed class GuildMineTests() : ServerTest(people: 60)
         Assert.All(matches, static match => Assert.False(match.IsOver));
     }
 
+    /// <summary>Nobody's guild does worse for his playing elsewhere.</summary>
+    [Fact]
+    public void PracticePeopleStandInForPlayersUntilTheyCome()
+    {
+        Set("People", 3);
+        Server.Skip(TimeSpan.FromDays(3.3)); // Saturday, 19:12
+        var ann = Come("ann", 30);
+        var guild = Server.Feature<Guilds>().All.First(guild => guild.Id == Server.World.Own<GuildWarBook>().ThisWeek.first8Infos[0].guildsInfo[0].guildId);
+        Server.Do(() => Server.Feature<Guilds>().Enrol(guild, RoleOf("ann")));
+        Server.Skip(TimeSpan.FromHours(2));
+        var match = Server.Feature<GuildWar>().MatchOf(guild);
+        ExpectThree();
+        ann.Send(new EnterWaitingRoomReq());
+        ann.Expect<EnterWaitingRoomRes>();
+        ExpectThree();
+        ann.Send(new LeaveWaitingRoomReq());
+        ann.Expect<LeaveWaitingRoomRes>();
+        ExpectThree();
+
+        void ExpectThree() => Assert.All([match.Left, match.Right], side => Assert.Equal(3, side.Members.Count(member => Server.World.Find(member.Role).Map == GuildWarMatch.City)));
+    }
+
     /// <summary>Who was in the city when the server went is in his town when it comes back.</summary>
     [Fact]
     public void NobodyIsLeftInTheCityOfAMatchThatWentWithTheServer()

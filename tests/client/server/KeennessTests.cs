@@ -44,6 +44,20 @@ public sealed class KeennessTests() : ServerTest(hour: 18, people: 60)
         Assert.All(FindPeople(), fighter => Assert.Equal(AttackOf(fighter.Role), fighter.Attributes[AttrType.Atk]));
     }
 
+    [Fact]
+    public void APersonLooksAsStrongEverywhere()
+    {
+        var ann = Come("ann", 36);
+        var person = Server.World.Roles.Where(static role => !role.IsPlayed).MaxBy(static role => role.Level);
+        ann.Send(new FindBuddyReq { id = person.Id });
+        var seen = ann.Expect<FindBuddyRes>();
+        ann.Send(new RankInfoReq { rankingType = (int)RankingType.ENUM.Fighting });
+        var ranked = ann.Expect<FightingRankInfoRes>().items.Find(item => item.roleId == person.Id);
+        long met = Keenness.PowerOf(Server, person);
+        Assert.Equal((met, met, met), (seen.info.fighting, ranked.fighting, Server.Records.OnMap(person).otherInfo.Fighting));
+        Assert.True(seen.infoExt.atk > Server.Growth.Of(person)[AttrType.Atk]);
+    }
+
     private void ExpectKeenPeople() => Assert.All(FindPeople(), fighter => Assert.True(fighter.Attributes[AttrType.Atk] > AttackOf(fighter.Role)));
 
     private List<Fighter> FindPeople()

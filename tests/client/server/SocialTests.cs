@@ -113,6 +113,21 @@ public sealed class SocialTests : ServerTest
     }
 
     [Fact]
+    public void WhatSomebodyIsToldWhoHasJustGoneHeHearsOnceWhenHeIsBack()
+    {
+        bob.Leave();
+        ann.Send(new TalkReq { audiences = { new Audience { type = ChannelType.CT.Private, id = Bob.Id } }, content = new ArticleContent { text = "hello?" } });
+        ann.Expect<TalkRes>();
+        Server.Step(400); // his role has left
+        using (var next = WireClient.InGame(Server, "bob"))
+        {
+            Assert.Equal("hello?", next.Expect<ChatNotify>().msgs.Single().content.text);
+        }
+        using var last = WireClient.InGame(Server, "bob");
+        Assert.DoesNotContain(last.ReadAll(), static frame => frame.OpCode == ChatNotify.OP);
+    }
+
+    [Fact]
     public void AnotherNameIsSeenByThoseAround()
     {
         Server.Do(() =>

@@ -32,7 +32,7 @@ public sealed partial class TramcarManager
     {
         Answer<ProtectFightPush>(OnProtectFightPush);
         Answer<ResultProtectFightNty>(TramcarInstance.Instance.GetInstanceResult);
-        Answer<DungeonPanelInfoPush>(static down => EventDispatcher.Broadcast(EventNames.TramcarLootChangeNty, down.beGrabTimes));
+        Answer<DungeonPanelInfoPush>(OnDungeonPanelInfoPush);
         Answer<InviteProtectNty>(OnInviteProtectNty);
         Answer<OpenTramcarPanelRes>(OnOpenTramcarPanelRes);
         Answer<OpenGrabPanelRes>(OnOpenGrabPanelRes);
@@ -65,6 +65,7 @@ public sealed partial class TramcarManager
     private void OnProtectFightPush(ProtectFightPush down)
     {
         (FightInfo, CurQuality) = (down.info, down.info.curQuality);
+        IsProtecting |= down.info.helpRoleId != 0 && down.info.helpRoleId == EntityWorld.Instance.EntSelf?.ID; // another client has said yes
         EventDispatcher.Broadcast(EventNames.TramcarProtectFightNty);
         var isNew = down.info.helpRoleId != mLastFriendId && down.info.helpRoleId != 0;
         mLastFriendId = down.info.helpRoleId;
@@ -72,6 +73,12 @@ public sealed partial class TramcarManager
         {
             EventDispatcher.Broadcast(EventNames.InviteFriendSuccess);
         }
+    }
+
+    private void OnDungeonPanelInfoPush(DungeonPanelInfoPush down)
+    {
+        Robberies = down.beGrabTimes;
+        EventDispatcher.Broadcast(EventNames.TramcarLootChangeNty, Robberies);
     }
 
     private void OnInviteProtectNty(InviteProtectNty down)

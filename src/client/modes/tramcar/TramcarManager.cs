@@ -39,6 +39,9 @@ public sealed partial class TramcarManager : BaseSubSystemManager
     /// <summary>Of the cart that the player robs; 0 in all other fights.</summary>
     public int CurLootQulity { get; private set; }
 
+    /// <summary>So often robbers have had something of the cart in the running fight.</summary>
+    public int Robberies { get; private set; }
+
     /// <summary>The player has said yes to a friend.</summary>
     public bool IsProtecting { get; private set; }
 
@@ -121,7 +124,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
 
     public override void Release()
     {
-        CurMapId = CurQuality = CurLootQulity = LootCountDown = 0;
+        CurMapId = CurQuality = CurLootQulity = LootCountDown = Robberies = 0;
         IsProtecting = IsDontShowAgainBeInvite = LootRefreshLock = InviteLock = false;
         mLastFriendId = 0;
         (FightInfo, TramcarRewards, TramcarLootInfos, TramcarFriendInfos) = (null, null, null, null);
@@ -193,7 +196,7 @@ public sealed partial class TramcarManager : BaseSubSystemManager
         () =>
         {
             Log.Info($"请求进入护送矿车[{map_id}]副本");
-            (CurLootQulity, IsProtecting) = (0, false);
+            (CurLootQulity, IsProtecting, Robberies) = (0, false, 0);
             SendEntry(new ProtectFightReq { mapId = map_id });
         },
         null);

@@ -93,7 +93,7 @@ public sealed partial class Guilds(PracticeServer server) : IFeature
     private bool May(GuildMember member, GuildPrivilegeState privilege) =>
         GuildTitles.Allows(member.Title, privilege, key => server.Content.Row<GongHuiXinXi>(key));
 
-    private long PowerOf(Role role) => server.Growth.Of(role)[AttrType.Fighting];
+    private long PowerOf(Role role) => Keenness.PowerOf(server, role);
 
     private void AddFund(Role role, long amount)
     {

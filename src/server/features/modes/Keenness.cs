@@ -6,11 +6,23 @@ namespace Practice;
 /// </summary>
 public static class Keenness
 {
-    public static long PowerOf(PracticeServer server, Role role) => (long)(server.Growth.Of(role)[AttrType.Fighting] * FactorOf(server, role));
+    /// <summary>What others see of a role's strength, and what modes go by.</summary>
+    public static long PowerOf(PracticeServer server, Role role) => Of(server, role)[AttrType.Fighting];
+
+    /// <summary>All his numbers as others see them.</summary>
+    public static Attributes Of(PracticeServer server, Role role)
+    {
+        var sum = server.Growth.Of(role);
+        Raise(server, role, sum);
+        return sum;
+    }
 
     /// <summary>The hit points with which he comes to where people fight each other, before the mode hardens all alike.</summary>
-    public static long HealthOf(PracticeServer server, Role role) =>
-        (long)(server.Growth.Of(role).Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend) * FactorOf(server, role));
+    public static long HealthOf(PracticeServer server, Role role)
+    {
+        var sum = server.Growth.Of(role);
+        return (long)(sum.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend) * FactorOf(server, role, sum));
+    }
 
     /// <summary>0 for equals; 0.7 where one is twice as strong.</summary>
     public static double DistanceOf(PracticeServer server, Role one, Role other) => Math.Abs(Math.Log((1.0 + PowerOf(server, one)) / (1 + PowerOf(server, other))));
@@ -18,15 +30,19 @@ public static class Keenness
     /// <summary>As he comes into a fight, unless its plan says otherwise.</summary>
     public static void Raise(PracticeServer server, Fighter fighter)
     {
-        if (fighter is not { Role: { IsPlayed: false } role })
+        if (fighter.Role is { } role)
         {
-            return;
+            Raise(server, role, fighter.Attributes);
         }
+    }
 
-        double factor = FactorOf(server, role);
-        foreach (var type in (ReadOnlySpan<AttrType>)[AttrType.Atk, AttrType.Defence, AttrType.HpLmt, AttrType.RealHpLmt, AttrType.Hp])
+    /// <param name="sum">what he has by himself</param>
+    public static void Raise(PracticeServer server, Role role, Attributes sum)
+    {
+        double factor = FactorOf(server, role, sum);
+        foreach (var type in (ReadOnlySpan<AttrType>)[AttrType.Fighting, AttrType.Atk, AttrType.Defence, AttrType.HpLmt, AttrType.RealHpLmt, AttrType.Hp])
         {
-            fighter.Attributes[type] = (long)(fighter.Attributes[type] * factor);
+            sum[type] = (long)(sum[type] * factor);
         }
     }
 
@@ -41,7 +57,7 @@ public static class Keenness
         }
     }
 
-    private static double FactorOf(PracticeServer server, Role role)
+    private static double FactorOf(PracticeServer server, Role role, Attributes sum)
     {
         if (role.IsPlayed)
         {
@@ -49,6 +65,6 @@ public static class Keenness
         }
 
         long usual = server.Content.All<DangQianDengJiLiLunZhanLi>().LastOrDefault(row => row.actorLv <= role.Level)?.idealStrength ?? 0; // the table ends before the levels do
-        return Math.Max(1, usual / (double)Math.Max(1, server.Growth.Of(role)[AttrType.Fighting]));
+        return Math.Max(1, usual / (double)Math.Max(1, sum[AttrType.Fighting]));
     }
 }

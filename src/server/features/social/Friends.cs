@@ -78,7 +78,7 @@ public sealed class Friends(PracticeServer server) : IFeature
         name = other.Name,
         career = other.Career,
         lv = other.Level,
-        fighting = server.Growth.Of(other)[AttrType.Fighting],
+        fighting = Keenness.PowerOf(server, other),
         vipLv = other.VipLevel,
         online = server.IsReachable(other),
         relation = role.Own<Acquaintances>().Of(other.Id),

@@ -30,7 +30,7 @@ public sealed class Looking(PracticeServer server) : IFeature
 
     private BuddyInfoExt Numbers(Role role)
     {
-        var sum = server.Growth.Of(role);
+        var sum = Keenness.Of(server, role);
         var numbers = sum.Fill(new BuddyInfoExt());
         (numbers.exp, numbers.expLmt) = (role.Exp, Levels.Limit(server.Content, role.Level));
         numbers.hp = (int)sum.Amended(AttrType.HpLmt, AttrType.HpLmtMulAmend);

@@ -48,7 +48,7 @@ public sealed class Rankings(PracticeServer server) : IFeature
     public long Measure(ENUM kind, Role role) => kind switch
     {
         ENUM.Lv => role.Level,
-        ENUM.Fighting => server.Growth.Of(role)[AttrType.Fighting],
+        ENUM.Fighting => Keenness.PowerOf(server, role),
         ENUM.PetFighting => BestPet(role)?.publicBaseInfo.simpleInfo.Fighting ?? 0,
         ENUM.Equip => Power(sum => server.Feature<Wearing>().Grow(role, sum)),
         ENUM.Mounts => Power(sum => server.Feature<Mounts>().Strengthen(role, sum)),

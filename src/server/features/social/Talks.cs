@@ -14,6 +14,13 @@ public sealed class Talks(PracticeServer server) : IFeature
     {
         on.Request<TalkReq, TalkRes>(Say);
         on.Left += player => sent.Remove(player.Role.Id);
+        on.CameBack += static player => player.Role.Own<MissedWords>().All.Clear(); // the link has kept them, too
+        on.Entered += player =>
+        {
+            var missed = player.Role.Own<MissedWords>().All;
+            missed.ForEach(message => Tell([player], message));
+            missed.Clear();
+        };
     }
 
     /// <summary>To everybody in the game.</summary>
@@ -25,12 +32,16 @@ public sealed class Talks(PracticeServer server) : IFeature
     public void Tell(Role speaker, Guild guild, ArticleContent content) =>
         Tell(server.Feature<Guilds>().Players(guild), Make(speaker, ChannelType.CT.Faction, content));
 
-    /// <summary>Between two.</summary>
+    /// <summary>Between two. Who has lost his client may come back with another one, and hears it then.</summary>
     public void Whisper(Role speaker, Role listener, ArticleContent content)
     {
         var message = Make(speaker, ChannelType.CT.Private, content);
         message.receiver = Describe(listener);
         Tell(server.Players.Where(player => player.Role == speaker || player.Role == listener), message);
+        if (listener.IsPlayed && server.Playing(listener.Id)?.Data?.Link == null)
+        {
+            listener.Own<MissedWords>().All.Add(message);
+        }
     }
 
     /// <summary>Of all that one player writes to others. Throws the `Refusal` for who is too quick.</summary>
@@ -129,4 +140,10 @@ public sealed class Talks(PracticeServer server) : IFeature
             player.Tell(new ChatNotify { msgs = { message } });
         }
     }
+}
+
+/// <summary>What others have said to a role alone while it had no client.</summary>
+public sealed class MissedWords
+{
+    public List<TalkMsg> All { get; set; } = [];
 }

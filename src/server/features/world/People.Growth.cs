@@ -13,9 +13,8 @@ public sealed partial class People
     private static readonly int[] Diligence = [0, 20, 40, 60];
 
     /// <summary>All days since the last time, also those on which the server was off.</summary>
-    private void LiveOn()
+    internal void LiveOn()
     {
-        server.Answers.EndDay();
         var days = server.World.Own<PeopleDays>();
         int past = server.Time.Day - (days.Last == 0 ? server.Time.DayOf(server.World.Opened) : days.Last);
         days.Last = server.Time.Day;

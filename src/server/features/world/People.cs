@@ -24,8 +24,6 @@ public sealed partial class People(PracticeServer server) : IFeature
     /// <summary>Centimetres; who has further to go is there too late for the next way.</summary>
     private const float LongestWay = 2500;
 
-    public void Register(Answers on) => server.Feature<Calendar>().At("00:00", LiveOn);
-
     /// <summary>Makes those who are missing, and lets them all go about.</summary>
     public void Wake(int count)
     {

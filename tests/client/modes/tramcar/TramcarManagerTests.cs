@@ -37,6 +37,18 @@ public sealed class TramcarManagerTests : IDisposable
         Assert.Equal(2, manager.InviteMessage.Count); // only a yes answers them all
     }
 
+    /// <summary>Another client has begun the fight.</summary>
+    [Theory]
+    [InlineData(Friend, false)]
+    [InlineData(1, true)]
+    public void WhoComesBackToACartHearsWhetherHeHelps(long helper, bool isProtecting)
+    {
+        EntityStage.CreateSelf();
+        News.Hear(new ProtectFightPush { info = new ProtectFightInfo { helpRoleId = helper } });
+        News.Hear(new DungeonPanelInfoPush { beGrabTimes = 2 });
+        Assert.Equal((isProtecting, 2), (manager.IsProtecting, manager.Robberies));
+    }
+
     [Fact]
     public void AHelperWhoWasSentAwayAndComesBackIsGreetedAgain()
     {

@@ -30,7 +30,7 @@ public class TramcarRewardUI : BaseUIBehaviour
         {
             AddLootCountDown(Manager.LootFightTime);
         }
-        OnTramcarLootChangeNty(0);
+        OnTramcarLootChangeNty(Manager.Robberies);
     }
 
     protected override void OnDisable() => mLootTimeCountDown?.Dispose();

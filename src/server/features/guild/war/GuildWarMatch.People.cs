@@ -19,38 +19,61 @@ public sealed partial class GuildWarMatch
     /// <summary>How much a foe deters them, in mines that aren't theirs. It draws every third of them.</summary>
     private const double Caution = 0.6;
 
-    /// <summary>As many on both sides. Those who are about as far as the players of the two come first.</summary>
+    /// <summary>In the order in which they are called.</summary>
+    private readonly Dictionary<Guild, List<Role>> people = [];
+
+    /// <summary>Those who are about as far as the players of the two guilds come first.</summary>
     private void CallPeople()
     {
-        var guilds = server.Feature<Guilds>();
-        var all = new[] { Left, Right }.SelectMany(guild => guilds.People(guild).Select(role => (Role: role, Guild: guild))).ToList();
-        double level = all.Where(static one => one.Role.IsPlayed).Select(static one => one.Role.Level).DefaultIfEmpty(int.MaxValue).Average();
-        int size = Math.Clamp(all.GroupBy(static one => one.Guild).Min(static side => side.Count()), Setting("FewestPeople"), Math.Max(Setting("FewestPeople"), Setting("People")));
-        foreach (var side in all.GroupBy(static one => one.Guild))
+        var members = new[] { Left, Right }.ToDictionary(static guild => guild, guild => server.Feature<Guilds>().People(guild).ToList());
+        double level = members.Values.SelectMany(static side => side).Where(static role => role.IsPlayed).Select(static role => role.Level).DefaultIfEmpty(int.MaxValue).Average();
+        foreach (var (guild, side) in members)
         {
-            int players = side.Count(one => server.Playing(one.Role.Id) != null);
-            foreach (var (role, guild) in side.Where(static one => !one.Role.IsPlayed).OrderBy(one => Math.Abs(one.Role.Level - level)).Take(size - players))
-            {
-                Towns.Remember(role);
-                server.Feature<Towns>().Put(role, City, BaseOf(guild), Field);
-                Wait(Enter(role, guild));
-            }
+            people[guild] = [.. side.Where(static role => !role.IsPlayed).OrderBy(role => Math.Abs(role.Level - level))];
+        }
+        FillPlaces();
+    }
+
+    /// <summary>As many on both sides: practice people stand in for players who don't come or have gone, and make room for who does.</summary>
+    private void FillPlaces()
+    {
+        if (IsOver)
+        {
+            return;
+        }
+
+        var players = fighters.Values.Where(static fighter => fighter is { IsThere: true, Role.IsPlayed: true }).ToLookup(static fighter => fighter.Guild);
+        int fewest = Setting("FewestPeople");
+        int size = Math.Clamp(people.Min(side => side.Value.Count + players[side.Key].Count()), fewest, Math.Max(fewest, Setting("People")));
+        foreach (var (guild, side) in people)
+        {
+            int places = Math.Max(0, size - players[guild].Count());
+            side.Take(places).Where(role => Find(role) is not { IsThere: true }).ToList().ForEach(role => Call(role, guild));
+            side.Skip(places).Select(Find).OfType<GuildWarFighter>().Where(static fighter => fighter.IsThere).ToList().ForEach(SendHome);
         }
     }
 
-    private void SendPeopleHome()
+    private void Call(Role role, Guild guild)
     {
-        var towns = server.Feature<Towns>();
-        foreach (var role in fighters.Values.Select(static fighter => fighter.Role).Where(static role => !role.IsPlayed))
+        Towns.Remember(role);
+        server.Feature<Towns>().Put(role, City, BaseOf(guild), Field);
+        Wait(Enter(role, guild));
+    }
+
+    private void SendHome(GuildWarFighter fighter)
+    {
+        if (fighter.Mine != 0)
         {
-            var (map, to) = towns.HomeOf(role);
-            towns.Put(role, map, to);
+            ComeUp(fighter);
         }
+        Leave(fighter);
+        var (map, to) = server.Feature<Towns>().HomeOf(fighter.Role);
+        server.Feature<Towns>().Put(fighter.Role, map, to);
     }
 
     private void LeadPeople()
     {
-        foreach (var fighter in fighters.Values.Where(static fighter => !fighter.Role.IsPlayed && fighter.IsUp))
+        foreach (var fighter in fighters.Values.Where(static fighter => fighter is { IsThere: true, IsUp: true, Role.IsPlayed: false }))
         {
             if (fighter.Way.At > server.Time.Second)
             {

@@ -73,7 +73,7 @@ public sealed partial class GuildWarMatch
         }
         TellResult();
         Pay();
-        SendPeopleHome();
+        fighters.Values.Where(static fighter => fighter is { IsThere: true, Role.IsPlayed: false }).ToList().ForEach(SendHome);
     }
 
     internal int Setting(string key) => int.TryParse(server.Content.Row<JunTuanZhanXinXi>(key)?.value, out var number) ? number : 0;
@@ -92,6 +92,10 @@ public sealed partial class GuildWarMatch
             server.Playing(role.Id)?.Did(DeedKind.SystemUsed, SystemID.GuildWarReward); // who leaves before the end has taken part, too
         }
         fighter.IsThere = hasChanged = true;
+        if (role.IsPlayed)
+        {
+            FillPlaces();
+        }
         return fighter;
     }
 
@@ -99,6 +103,10 @@ public sealed partial class GuildWarMatch
     {
         (fighter.IsThere, fighter.Mine) = (false, 0);
         hasChanged = true;
+        if (fighter.Role.IsPlayed)
+        {
+            FillPlaces();
+        }
     }
 
     /// <summary>He stands again, unhurt.</summary>

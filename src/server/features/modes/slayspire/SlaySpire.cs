@@ -379,7 +379,7 @@ public sealed partial class SlaySpire(PracticeServer server) : IFeature
             roleId = role.Id,
             name = role.Name,
             lv = role.Level,
-            fighting = server.Growth.Of(role)[AttrType.Fighting],
+            fighting = Keenness.PowerOf(server, role),
             maxClearBatch = (int)((board.ScoreOf(role) + PerFloor - 1) / PerFloor),
             clearCostTime = (int)((PerFloor - (board.ScoreOf(role) % PerFloor)) % PerFloor),
         }));

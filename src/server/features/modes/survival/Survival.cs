@@ -142,7 +142,7 @@ public sealed class Survival(PracticeServer server) : IFeature
             roleId = role.Id,
             name = role.Name,
             lv = role.Level,
-            fighting = server.Growth.Of(role)[AttrType.Fighting],
+            fighting = Keenness.PowerOf(server, role),
             maxClearBatch = (int)(board.ScoreOf(role) / PerBatch),
             clearCostTime = (int)(PerBatch - (board.ScoreOf(role) % PerBatch)),
         }));

@@ -108,7 +108,7 @@ public sealed partial class Carts
             name = cart.Owner.Name,
             roleLv = cart.Owner.Level,
             career = cart.Owner.Career,
-            fighting = (int)server.Growth.Of(cart.Owner)[AttrType.Fighting],
+            fighting = (int)Keenness.PowerOf(server, cart.Owner),
             quality = cart.Load.quality,
             createTime = cart.Created,
             deadlineTime = cart.Created + TooLate,
@@ -200,7 +200,15 @@ public sealed partial class Carts
     private FightPlan Accompany(FightPlan plan, Cart cart) => plan with
     {
         Left = (fight, player) => GiveUp(fight, cart, player),
-        Returned = (_, player) => ShowPay(player, cart),
+        Returned = (_, player) =>
+        {
+            if (player != cart.Robber && player.Role != cart.Owner)
+            {
+                player.Tell(new ProtectFightPush { info = Describe(player, player.Role) }); // this client has never said yes
+            }
+            ShowPay(player, cart);
+            player.Tell(new DungeonPanelInfoPush { beGrabTimes = cart.Robberies });
+        },
     };
 
     /// <summary>Without its owner no cart arrives. He has gone when the others hear of it.</summary>

@@ -27,7 +27,7 @@ public sealed partial class Carts(PracticeServer server) : IFeature
     {
         on.Entered += player =>
         {
-            player.Send(new ProtectFightPush { info = Describe(player) });
+            player.Send(new ProtectFightPush { info = Describe(player, helpers.GetValueOrDefault(player.Role.Id)) });
             AskNowAndThen(player, FirstQuestion);
         };
         on.NewDay += (player, _) => Tell(player);
@@ -80,17 +80,18 @@ public sealed partial class Carts(PracticeServer server) : IFeature
 
     private int RobberiesLeft(Player player) => Daily.Of(player, "cart robbery").Left(Setting("grabtimes"));
 
-    private ProtectFightInfo Describe(Player player) => new()
+    /// <param name="helper">of the cart that he is with</param>
+    private ProtectFightInfo Describe(Player player, Role? helper) => new()
     {
         todayProtectTimes = Calendar.Left(player, Activity),
         todayGrabTimes = RobberiesLeft(player),
         todayHelpProtectTimes = HelpsLeft(player.Role),
         lastGrabTime = player.Role.Own<CartBook>().LastRobbery,
-        helpRoleId = helpers.GetValueOrDefault(player.Role.Id)?.Id ?? 0,
+        helpRoleId = helper?.Id ?? 0,
         curQuality = Waiting(player.Role).quality,
     };
 
-    private void Tell(Player player) => player.Tell(new ProtectFightPush { info = Describe(player) });
+    private void Tell(Player player) => player.Tell(new ProtectFightPush { info = Describe(player, helpers.GetValueOrDefault(player.Role.Id)) });
 
     private void Forget(Player player)
     {
