@@ -89,6 +89,4 @@ public class DownloadNotice : BaseUIBehaviour
             UpdateUpdateButtonState();
         }
     }
-
-    protected override void OnDisable() => DeleteUpdateSpine();
 }

@@ -98,7 +98,10 @@ public partial class TownUI
 
     public void HideFastTransMask() => fastTravel.Hide();
 
-    /// <summary>Each has its elements, its state and what it listens to.</summary>
+    /// <summary>
+    /// Each has its elements, its state and what it listens to. The view tells them when it is shown and hidden: a window that
+    /// opens in its OnEnable hides it before they have had theirs.
+    /// </summary>
     private void AddParts()
     {
         role = new RolePanel(this);

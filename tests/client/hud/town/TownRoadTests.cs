@@ -83,6 +83,32 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the quests for whoever comes next", () => player.Find("ButtonOpenTask") is not null);
     }
 
+    /// <summary>It is forgotten after a while, but not while nobody can see it.</summary>
+    [Fact]
+    public void AnInvitationWaitsBehindAWindowThatOpensWithTheTown()
+    {
+        player.Click("HeadIcon", "TownUI");
+        player.WaitFor("the role", () => screen.Shows("ActorUI"));
+        Tell(new PartnerBeInviteRoleNty { teamId = 7, teamName = "", inviteResume = new MemberResume { roleId = 2, name = "Bob", career = CareerType.CT.MadWarrior } });
+        player.WaitFor("the invitation", () => TeamBasicManager.Instance.BeInviteList.Count > 0);
+        Callback<bool> open = static isShown =>
+        {
+            if (isShown)
+            {
+                RoleUI.OpenView();
+            }
+        };
+        EventDispatcher.AddListener(EventNames.BroadcastOfTownUI, open);
+        player.Click("BtnBack");
+        player.Step(2);
+        EventDispatcher.RemoveListener(EventNames.BroadcastOfTownUI, open);
+        Assert.False(screen.Shows("TownUI"));
+        FrameClock.TimeScale = 60;
+        player.Step(30);
+        FrameClock.TimeScale = 1;
+        Assert.Single(TeamBasicManager.Instance.BeInviteList);
+    }
+
     [Fact]
     public void AMistakeInOneFeatureLeavesTheOthersTheirButtons()
     {
