@@ -42,6 +42,9 @@ public partial class TownUI
 
     public void ClearNewRideRecommend() => cards.ClearNewRideRecommend();
 
+    /// <summary>The account leaves.</summary>
+    public void DropCards() => cards.DropAll();
+
     public void SetFirstPayRecommend() => gifts.SetFirstPayRecommend();
 
     public void CheckNewPeopleGift() => gifts.CheckNewPeopleGift();

@@ -10,6 +10,7 @@ public sealed class TownRoadTests : TownGame
     private const int Pill = 20011;
     private const int PlainSword = 401001;
     private const int FineSword = 401004;
+    private const int TrialCard = 20041;
 
     private readonly Play.Person player;
 
@@ -81,6 +82,24 @@ public sealed class TownRoadTests : TownGame
         ClientApp.Instance.ReInit();
         screen.EnterTown("ann");
         player.WaitFor("the quests for whoever comes next", () => player.Find("ButtonOpenTask") is not null);
+    }
+
+    /// <summary>Whatever lay over the town when the last one left.</summary>
+    [Fact]
+    public void TheNextRoleHasCardsOfItsOwn()
+    {
+        Do(static (server, role) =>
+        {
+            server.Things.Give(role, TrialCard, 1);
+            server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bob", Name = "Bob", Career = 4, Map = Towns.First });
+        });
+        player.WaitFor("the card", () => player.Find("BtnReplace", "VipTasteRecommendRegion") is not null);
+        player.Click("HeadIcon", "TownUI");
+        player.WaitFor("the role", () => screen.Shows("ActorUI"));
+        ClientApp.Instance.ReInit();
+        screen.EnterTown("bob");
+        player.WaitFor("the town", () => screen.Shows("TownUI"));
+        Assert.Null(player.Find("BtnReplace", "VipTasteRecommendRegion"));
     }
 
     /// <summary>It is forgotten after a while, but not while nobody can see it.</summary>

@@ -152,10 +152,13 @@ public class TownCards : BaseUIBehaviour
         betterPiece.Clear();
         itemUseRecommendTipListPool.Clear();
         NewFashionRecommendRegion.SetActive(false);
-        if (EntityWorld.Instance.EntSelf == null) // the next role may be somebody else's
-        {
-            FindTransform("Cards").GetComponentsInChildren<EquipRecommendItem>(true).ForEach(static card => card.SceneObject.SetActive(false));
-        }
+    }
+
+    /// <summary>The next role may be somebody else's.</summary>
+    public void DropAll()
+    {
+        (hasLeftCards, lastNewFashionDataID) = (false, "");
+        FindTransform("Cards").GetComponentsInChildren<EquipRecommendItem>(true).ForEach(static card => card.SceneObject.SetActive(false));
     }
 
     protected override void InitUI()
