@@ -161,7 +161,7 @@ public partial class TownUI : UIBase<TownUI>
             gifts.Hide,
             vipTrial.Hide,
             redPackets.Hide,
-            download.DeleteUpdateSpine,
+            download.Hide,
             () => IsForceOpenRightBottom = false,
             HideActivities,
             HideGuildWar);

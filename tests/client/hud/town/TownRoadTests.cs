@@ -71,6 +71,8 @@ public sealed class TownRoadTests : TownGame
     [Fact]
     public void WhatSlidesHasArrivedWhenThePlayerComesBack()
     {
+        TownUI.Instance!.RefreshUpdateTips(true, "");
+        EventDispatcher.Broadcast(EventNames.GetAllUpdateReward);
         player.Click("BtnTaskTeamSwitch");
         player.Click("HeadIcon", "TownUI");
         player.WaitFor("the role", () => screen.Shows("ActorUI"));
@@ -78,6 +80,7 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the town", () => screen.Shows("TownUI"));
         Assert.Equal(TownUI.LeftTaskTeamButtonXClose, ((RectTransform)TownUI.Instance!.FindTransform("TaskAndTeamPanel")).AnchoredPosition.X);
         Assert.Null(player.Find("ButtonOpenTask")); // a wide screen would show it beyond the edge
+        Assert.Null(player.Find("BtnGotoUpdate"));
 
         ClientApp.Instance.ReInit();
         screen.EnterTown("ann");
