@@ -181,6 +181,7 @@ public partial class ClientApp : Behaviour
         NetworkService.Instance.Release();
         BaseServiceMgr.ReleaseManagers();
         UIManagerControl.Instance.HideEverything();
+        TownUI.Instance?.DropCards();
         CityInstance.Instance.HasEnteredCityBefore = false;
         MySceneManager.Instance.CurSceneID = 0;
         CameraGlobal.DestroyCamera();

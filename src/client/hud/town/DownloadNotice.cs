@@ -12,6 +12,8 @@ public class DownloadNotice : BaseUIBehaviour
     private static readonly Vector2 BannerPlace = new(-372, 200);
 
     private SceneObject BtnUpdate;
+    private Routine? slide;
+    private Action? arrive;
     private int update_fxId;
     private int frame;
 
@@ -38,13 +40,25 @@ public class DownloadNotice : BaseUIBehaviour
             banner.SceneObject.SetActive(true);
         }
         var target = visable ? BannerPlace : BannerPlace with { X = 0 };
+        arrive = () =>
+        {
+            banner.AnchoredPosition = target;
+            banner.SceneObject.SetActive(visable);
+        };
+        StopRoutine(slide);
         if (SceneObject.ActiveInHierarchy && banner.SceneObject.ActiveSelf)
         {
-            StartRoutine(Auto.MoveToAnchoredPosition(banner, target, BannerTime, visable ? EaseType.BackOut : EaseType.BackIn, () => banner.SceneObject.SetActive(visable)));
+            slide = StartRoutine(Auto.MoveToAnchoredPosition(banner, target, BannerTime, visable ? EaseType.BackOut : EaseType.BackIn, arrive));
             return;
         }
-        banner.AnchoredPosition = target;
-        banner.SceneObject.SetActive(visable);
+        arrive();
+    }
+
+    /// <summary>Nothing slides on in a hidden view.</summary>
+    public void Hide()
+    {
+        arrive?.Invoke();
+        DeleteUpdateSpine();
     }
 
     /// <param name="id">of the gift</param>
@@ -89,6 +103,4 @@ public class DownloadNotice : BaseUIBehaviour
             UpdateUpdateButtonState();
         }
     }
-
-    protected override void OnDisable() => DeleteUpdateSpine();
 }

@@ -39,6 +39,8 @@ public class Invitations : BaseUIBehaviour
         }
     }
 
+    public void Hide() => TimerHeap.DelTimer(teamBeInviteTimerID);
+
     protected override void InitUI()
     {
         On("TeamBeInvitedTip", OnClickTeamBeInvited);
@@ -53,8 +55,6 @@ public class Invitations : BaseUIBehaviour
         Listen(EventNames.UpdateGuildApplication, UpdateShowGuildApplicationTip);
         Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
     }
-
-    protected override void OnDisable() => TimerHeap.DelTimer(teamBeInviteTimerID);
 
     private void OnClickTeamBeInvited()
     {

@@ -28,15 +28,7 @@ public class RedPacketButton : BaseUIBehaviour
         Attention.End(ref redBagBtnFxID2);
     }
 
-    protected override void InitUI()
-    {
-        TextRedBagTime = FindComponent<Text>("RedBagTimeLab");
-        On("RedBagBtn", OnClickRedBagBtn);
-    }
-
-    protected override void AddListeners() => Listen(EventNames.RedBagFresh, Show);
-
-    protected override void OnDisable()
+    public void Hide()
     {
         redBagTimeCoundDown?.Dispose();
         redBagTimeCD?.Dispose();
@@ -44,6 +36,14 @@ public class RedPacketButton : BaseUIBehaviour
         isCanClickRedBag = true;
         EndEffects();
     }
+
+    protected override void InitUI()
+    {
+        TextRedBagTime = FindComponent<Text>("RedBagTimeLab");
+        On("RedBagBtn", OnClickRedBagBtn);
+    }
+
+    protected override void AddListeners() => Listen(EventNames.RedBagFresh, Show);
 
     private void OnClickRedBagBtn()
     {

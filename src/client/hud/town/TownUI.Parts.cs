@@ -42,6 +42,9 @@ public partial class TownUI
 
     public void ClearNewRideRecommend() => cards.ClearNewRideRecommend();
 
+    /// <summary>The account leaves.</summary>
+    public void DropCards() => cards.DropAll();
+
     public void SetFirstPayRecommend() => gifts.SetFirstPayRecommend();
 
     public void CheckNewPeopleGift() => gifts.CheckNewPeopleGift();
@@ -98,7 +101,10 @@ public partial class TownUI
 
     public void HideFastTransMask() => fastTravel.Hide();
 
-    /// <summary>Each has its elements, its state and what it listens to.</summary>
+    /// <summary>
+    /// Each has its elements, its state and what it listens to. The view tells them when it is shown and hidden: a window that
+    /// opens in its OnEnable hides it before they have had theirs.
+    /// </summary>
     private void AddParts()
     {
         role = new RolePanel(this);

@@ -156,6 +156,12 @@ public partial class TownUI : UIBase<TownUI>
             () => UIManagerControl.Instance.HideUI("TaskDescUI"),
             GodWeaponManager.Instance.StopGodWeaponEffect,
             () => UpdateTeamChatTip(null),
+            invitations.Hide,
+            cards.Hide,
+            gifts.Hide,
+            vipTrial.Hide,
+            redPackets.Hide,
+            download.Hide,
             () => IsForceOpenRightBottom = false,
             HideActivities,
             HideGuildWar);

@@ -25,7 +25,7 @@ public class UIQueueManager
     /// <summary>Nothing can come. Clearing it ends the turn of the last action only: what others hold stays held.</summary>
     public bool Islocked { get => isShowing || holds.Count > 0; set => isShowing = value; }
 
-    /// <summary>Each tells whether the town has something of his that may not be covered. The view that it is asks the queue again when it closes.</summary>
+    /// <summary>Each tells whether a view of his stands in the town that may not be covered. The view asks the queue again when it closes.</summary>
     public List<Func<bool>> TownTakers { get; } = [];
 
     /// <summary>The player looks at one of them, or another is about to come.</summary>

@@ -10,6 +10,7 @@ public sealed class TownRoadTests : TownGame
     private const int Pill = 20011;
     private const int PlainSword = 401001;
     private const int FineSword = 401004;
+    private const int TrialCard = 20041;
 
     private readonly Play.Person player;
 
@@ -70,6 +71,8 @@ public sealed class TownRoadTests : TownGame
     [Fact]
     public void WhatSlidesHasArrivedWhenThePlayerComesBack()
     {
+        TownUI.Instance!.RefreshUpdateTips(true, "");
+        EventDispatcher.Broadcast(EventNames.GetAllUpdateReward);
         player.Click("BtnTaskTeamSwitch");
         player.Click("HeadIcon", "TownUI");
         player.WaitFor("the role", () => screen.Shows("ActorUI"));
@@ -77,10 +80,55 @@ public sealed class TownRoadTests : TownGame
         player.WaitFor("the town", () => screen.Shows("TownUI"));
         Assert.Equal(TownUI.LeftTaskTeamButtonXClose, ((RectTransform)TownUI.Instance!.FindTransform("TaskAndTeamPanel")).AnchoredPosition.X);
         Assert.Null(player.Find("ButtonOpenTask")); // a wide screen would show it beyond the edge
+        Assert.Null(player.Find("BtnGotoUpdate"));
 
         ClientApp.Instance.ReInit();
         screen.EnterTown("ann");
         player.WaitFor("the quests for whoever comes next", () => player.Find("ButtonOpenTask") is not null);
+    }
+
+    /// <summary>Whatever lay over the town when the last one left.</summary>
+    [Fact]
+    public void TheNextRoleHasCardsOfItsOwn()
+    {
+        Do(static (server, role) =>
+        {
+            server.Things.Give(role, TrialCard, 1);
+            server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bob", Name = "Bob", Career = 4, Map = Towns.First });
+        });
+        player.WaitFor("the card", () => player.Find("BtnReplace", "VipTasteRecommendRegion") is not null);
+        player.Click("HeadIcon", "TownUI");
+        player.WaitFor("the role", () => screen.Shows("ActorUI"));
+        ClientApp.Instance.ReInit();
+        screen.EnterTown("bob");
+        player.WaitFor("the town", () => screen.Shows("TownUI"));
+        Assert.Null(player.Find("BtnReplace", "VipTasteRecommendRegion"));
+    }
+
+    /// <summary>It is forgotten after a while, but not while nobody can see it.</summary>
+    [Fact]
+    public void AnInvitationWaitsBehindAWindowThatOpensWithTheTown()
+    {
+        player.Click("HeadIcon", "TownUI");
+        player.WaitFor("the role", () => screen.Shows("ActorUI"));
+        Tell(new PartnerBeInviteRoleNty { teamId = 7, teamName = "", inviteResume = new MemberResume { roleId = 2, name = "Bob", career = CareerType.CT.MadWarrior } });
+        player.WaitFor("the invitation", () => TeamBasicManager.Instance.BeInviteList.Count > 0);
+        Callback<bool> open = static isShown =>
+        {
+            if (isShown)
+            {
+                RoleUI.OpenView();
+            }
+        };
+        EventDispatcher.AddListener(EventNames.BroadcastOfTownUI, open);
+        player.Click("BtnBack");
+        player.Step(2);
+        EventDispatcher.RemoveListener(EventNames.BroadcastOfTownUI, open);
+        Assert.False(screen.Shows("TownUI"));
+        FrameClock.TimeScale = 60;
+        player.Step(30);
+        FrameClock.TimeScale = 1;
+        Assert.Single(TeamBasicManager.Instance.BeInviteList);
     }
 
     [Fact]

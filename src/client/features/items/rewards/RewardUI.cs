@@ -160,8 +160,8 @@ public class RewardUI : UIBase<RewardUI>
 
     protected override void OnDisable()
     {
+        queue?.Dispose(); // before anything can fail: nothing else would come any more
         base.OnDisable();
-        queue?.Dispose();
         oneLine.Clear();
         manyLines.Clear();
         CountToAutoOpen = false;

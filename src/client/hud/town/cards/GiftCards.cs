@@ -100,6 +100,12 @@ public class GiftCards : BaseUIBehaviour
         return held > 0;
     }
 
+    public void Hide()
+    {
+        FirstPayRegion.SetActive(false);
+        ClearNewPlayerRecommendRegion();
+    }
+
     protected override void InitUI() => FirstPayRegion = FindTransform("FirstPayRegion").SceneObject;
 
     protected override void AddListeners()
@@ -108,12 +114,6 @@ public class GiftCards : BaseUIBehaviour
         Listen(EventNames.ClearGrowUpPlanRecommendTip, ClearGrowUpPlanRecommendRegion);
         Listen(EventNames.OpenGrowUpPlanRecommendTip, onOpenGrowUpPlanRecommendTip);
         Listen(ParticularCityAttrChangedEvent.LvChanged, CheckNewPeopleGift);
-    }
-
-    protected override void OnDisable()
-    {
-        FirstPayRegion.SetActive(false);
-        ClearNewPlayerRecommendRegion();
     }
 
     private void onOpenGrowUpPlanRecommendTip()

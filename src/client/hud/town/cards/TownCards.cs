@@ -136,24 +136,8 @@ public class TownCards : BaseUIBehaviour
 
     public void ClearNewRideRecommend() => mNewRideRecommend?.SceneObject.SetActive(false);
 
-    protected override void InitUI()
-    {
-        betterPiece = new BetterPieceCard(FindComponent<ListPool>("EquipRecommendRegion"));
-        itemUseRecommendTipListPool = FindComponent<ListPool>("ItemUseTipListPool");
-        activityRecommendRegion = FindTransform("ActivityRecommendRegion").SceneObject;
-        NewFashionRecommendRegion = FindTransform("NewFashionRecommendRegion").SceneObject;
-    }
-
-    protected override void AddListeners()
-    {
-        Listen(EventNames.UpdateEquipRecommend, UpdateShowRecommendEquip);
-        Listen(EventNames.UpdateItemUseRecommendTip, UpdateItemUseRecommendTip);
-        Listen(EventNames.ActivityAnnounce, OnCurrentActivityShow);
-        Listen(ParticularCityAttrChangedEvent.LvChanged, OnCurrentActivityShow);
-    }
-
     /// <summary>What the player leaves unanswered isn't proposed again. A chapter's card and a talk come by themselves, a reward hides the cards, and a quest can lead out of the town before they are read.</summary>
-    protected override void OnDisable()
+    public void Hide()
     {
         var views = UIManagerControl.Instance;
         hasLeftCards = !hasLeftCards && EntityWorld.Instance.EntSelf != null && !MySceneManager.Instance.IsSceneExist;
@@ -168,10 +152,29 @@ public class TownCards : BaseUIBehaviour
         betterPiece.Clear();
         itemUseRecommendTipListPool.Clear();
         NewFashionRecommendRegion.SetActive(false);
-        if (EntityWorld.Instance.EntSelf == null) // the next role may be somebody else's
-        {
-            FindTransform("Cards").GetComponentsInChildren<EquipRecommendItem>(true).ForEach(static card => card.SceneObject.SetActive(false));
-        }
+    }
+
+    /// <summary>The next role may be somebody else's.</summary>
+    public void DropAll()
+    {
+        (hasLeftCards, lastNewFashionDataID) = (false, "");
+        FindTransform("Cards").GetComponentsInChildren<EquipRecommendItem>(true).ForEach(static card => card.SceneObject.SetActive(false));
+    }
+
+    protected override void InitUI()
+    {
+        betterPiece = new BetterPieceCard(FindComponent<ListPool>("EquipRecommendRegion"));
+        itemUseRecommendTipListPool = FindComponent<ListPool>("ItemUseTipListPool");
+        activityRecommendRegion = FindTransform("ActivityRecommendRegion").SceneObject;
+        NewFashionRecommendRegion = FindTransform("NewFashionRecommendRegion").SceneObject;
+    }
+
+    protected override void AddListeners()
+    {
+        Listen(EventNames.UpdateEquipRecommend, UpdateShowRecommendEquip);
+        Listen(EventNames.UpdateItemUseRecommendTip, UpdateItemUseRecommendTip);
+        Listen(EventNames.ActivityAnnounce, OnCurrentActivityShow);
+        Listen(ParticularCityAttrChangedEvent.LvChanged, OnCurrentActivityShow);
     }
 
     private void FillItemCard(int index, long id)

@@ -68,6 +68,13 @@ public class VipTrial : BaseUIBehaviour
             true);
     }
 
+    public void Hide()
+    {
+        timeCoundDown?.Dispose();
+        timeCoundDown = null;
+        VipTasteRegion.SetActive(false);
+    }
+
     protected override void InitUI()
     {
         VipTasteRegion = FindTransform("VipTasteRegion").SceneObject;
@@ -79,11 +86,4 @@ public class VipTrial : BaseUIBehaviour
     }
 
     protected override void AddListeners() => Listen(EventNames.VipTasteCardNty, OnUpdateVipTasteCard);
-
-    protected override void OnDisable()
-    {
-        timeCoundDown?.Dispose();
-        timeCoundDown = null;
-        VipTasteRegion.SetActive(false);
-    }
 }
