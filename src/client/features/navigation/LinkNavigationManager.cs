@@ -218,10 +218,7 @@ public static partial class LinkNavigationManager
     /// <summary>The system that has the item, and the text that tells so; system 0 for what isn't sold.</summary>
     private static (int System, int Text) SourceOf(Items item) => item switch
     {
-        { secondType: 101 } => (SystemID.LuckDrawTrump, 505103),
         { id: 2 } => (SystemID.Gold, 505103),
-        { id: >= 36200 and <= 36205 } => (SystemID.XMarket, 505103),
-        { id: >= 36206 and <= 36208 } => (SystemID.Diamond, 505103),
         { id: MainTaskManager.FlyShoe } => (ShelfOf(item.id), 505110),
         _ => (ShelfOf(item.id), 505103),
     };
