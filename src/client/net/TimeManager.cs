@@ -100,6 +100,7 @@ public class TimeManager : BaseSubSystemManager
 
     public void ServerSyncTime(int second)
     {
+        var error = TimeSpan.FromSeconds(Math.Abs((double)second - UnscaleServerSecond));
         UnscaleServerSecond = ScaleServerSecond = second;
         UnscaleServerTime = ScaleServerTime = CalculateLocalServerTimeBySecond(second);
         if (IsOpenDebug)
@@ -113,6 +114,10 @@ public class TimeManager : BaseSubSystemManager
         if (last != DateTime.MinValue && last.Date != UnscaleServerTime.Date)
         {
             EventDispatcher.Broadcast(TimeManagerEvent.ZeroPointTrigger);
+        }
+        if (last != DateTime.MinValue && error > Lag)
+        {
+            EventDispatcher.Broadcast(TimeManagerEvent.ClockCorrected);
         }
     }
 

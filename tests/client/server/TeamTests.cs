@@ -36,6 +36,23 @@ public sealed class TeamTests : ServerTest
         Assert.Equal(Server.Players[0].Role.Id, ann.Expect<TeamChangeLeaderNty>().roleId);
     }
 
+    /// <summary>Hers grows by what she does, his by the days that pass.</summary>
+    [Fact]
+    public void MatesSeeEachOthersPowerGrow()
+    {
+        var people = new Role { Id = 99, Name = "Cai", Career = 4, Level = 10 };
+        Server.World.Roles.Add(people);
+        ann.Send(new InvitePartnerReq { roleId = people.Id });
+        ann.Expect<InvitePartnerRes>();
+        Server.Step(2);
+        long before = ann.Expect<TeamPartnerRefreshNty>().memberResume.fighting;
+        Server.Do(() => Server.Answers.Grows += (role, sum) => sum.Add(GameData.AttrType.Atk, role == RoleOf("bea") ? 500 : 0));
+        Assert.True(ann.Expect<TeamPartnerRefreshNty>() is { memberResume: { name: "bea", fighting: > 500 } });
+        Server.Skip(TimeSpan.FromDays(1));
+        var after = ann.Expect<TeamPartnerRefreshNty>().memberResume;
+        Assert.True(after.roleId == people.Id && after.fighting > before, $"{after.fighting} after {before}");
+    }
+
     [Fact]
     public void OthersSeeWhoseLinkIsGone()
     {

@@ -8,6 +8,9 @@ public static class TimeManagerEvent
 
     /// <summary>A new day has begun on the server's calendar.</summary>
     public const string ZeroPointTrigger = "TimeManagerEvent.ZeroPointTrigger";
+
+    /// <summary>The clock was wrong, as after a device's sleep, and has been set: what was reckoned by it is old.</summary>
+    public const string ClockCorrected = "TimeManagerEvent.ClockCorrected";
 }
 
 /// <summary>What drives the server clock: once for every whole second passed. Features listen to <see cref="TimeManagerEvent"/>.</summary>

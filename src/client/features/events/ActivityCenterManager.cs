@@ -173,6 +173,7 @@ public partial class ActivityCenterManager : BaseSubSystemManager
             EventDispatcher.Broadcast(EventNames.ActivityAnnounce);
         });
         Answer<ActiveCenterPushRes>(static _ => { });
+        Listen(TimeManagerEvent.ClockCorrected, static () => EventDispatcher.Broadcast(EventNames.ActivityAnnounce)); // which hours run is read from the clock
     }
 
     private static bool IsOfGuild(int activityID) => (ActivityType)activityID is ActivityType.GuildField or ActivityType.GuildWar;

@@ -104,6 +104,7 @@ public static partial class LinkNavigationManager
         }
     }
 
+    /// <summary>The same wheel, whatever day it is.</summary>
     public static void OpenDailyWheelUI() => Open(0, "LuckyWheelUI", UINodesManager.NormalUIRoot, false, UIType.FullScreen);
 
     public static void OpenRideUI(int mountId) => Open(0, "RideUI", null, false, UIType.FullScreen, mountId);

@@ -215,7 +215,7 @@ public static partial class LinkNavigationManager
         }
     }
 
-    /// <summary>The system that has the item, and the text that tells so; system 0 for what isn't sold.</summary>
+    /// <summary>The system that has the item, and the text that tells so; system 0 for what isn't sold. Some come only with other content.</summary>
     private static (int System, int Text) SourceOf(Items item) => item switch
     {
         { secondType: 101 } => (SystemID.LuckDrawTrump, 505103),

@@ -83,6 +83,7 @@ public class TeamJoinUI : UIBase<TeamJoinUI>
         Listen(EventNames.UpdateQueryTeamBaseInfoList, RefreshUI);
         Listen(EventNames.CreateTeamSuccess, Close);
         Listen<TeamSecondBtnTypeItem>(EventNames.OnClickTeamTargetSecondBtn, OnClickTeamTargetSecondBtn);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, OnClickRefresh); // overnight roles grow
     }
 
     protected override void UpdateDataUI()

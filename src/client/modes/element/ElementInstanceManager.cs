@@ -23,8 +23,6 @@ public partial class ElementInstanceManager : BaseSubSystemManager
     private Action? actionSendFightReq;
     private string m_currentFightBlockID = "";
 
-    /// <summary>When the step was sent that the server hasn't answered yet.</summary>
-
     /// <summary>When the server last said how long energy takes to come back, in its seconds.</summary>
     private int heardOfEnergy;
 

@@ -5,10 +5,12 @@ public sealed class TabRow
 {
     private readonly IReadOnlyList<TabItemBase> tabs;
     private readonly Action<int> onChosen;
+    private readonly Predicate<int>? mayChoose;
 
-    public TabRow(IReadOnlyList<TabItemBase> tabs, Action<int> onChosen)
+    /// <param name="mayChoose">can refuse a tab, and says why: the row stays as it is</param>
+    public TabRow(IReadOnlyList<TabItemBase> tabs, Action<int> onChosen, Predicate<int>? mayChoose = null)
     {
-        (this.tabs, this.onChosen) = (tabs, onChosen);
+        (this.tabs, this.onChosen, this.mayChoose) = (tabs, onChosen, mayChoose);
         for (var i = 0; i < tabs.Count; i++)
         {
             // A view fills its tabs before they are awake themselves.
@@ -21,6 +23,10 @@ public sealed class TabRow
 
     public void Choose(int index)
     {
+        if (mayChoose?.Invoke(index) == false)
+        {
+            return;
+        }
         Chosen = index;
         foreach (var tab in tabs)
         {

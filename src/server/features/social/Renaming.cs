@@ -23,7 +23,6 @@ public sealed class Renaming(PracticeServer server) : IFeature
         player.Role.Name = ask.newName;
         server.Feature<Towns>().ShowAnew(player.Role);
         server.Feature<Friends>().TellFriends(player.Role);
-        server.Feature<Teams>().Refresh(player.Role);
         server.Feature<ScoreRankings>().Refresh(player.Role);
         return new RoleReNameRes { newName = ask.newName };
     }

@@ -206,7 +206,7 @@ public sealed class Towns(PracticeServer server) : IFeature
 
     private MapObjEnterMapNty Entrance(Role role) => new() { mapId = role.Map, mapObjs = { server.Records.OnMap(role) } };
 
-    /// <summary>For changes of which those who see the role aren't told otherwise.</summary>
+    /// <summary>For changes of which those who see the role, and its mates, aren't told otherwise.</summary>
     internal void ShowAnew(Role role)
     {
         Disappear(role);
@@ -214,6 +214,7 @@ public sealed class Towns(PracticeServer server) : IFeature
         {
             Show(role, Entrance(role));
         }
+        server.Feature<Teams>().Refresh(role);
     }
 
     private void Disappear(Role role) => Show(role, new MapObjLeaveMapNty { mapId = role.Map, objIds = { role.Id } });

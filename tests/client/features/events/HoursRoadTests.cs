@@ -39,6 +39,8 @@ public sealed class HoursRoadTests() : TownGame(
         Player.Click("BtnGoto", "DailyTaskItem0");
         Player.WaitFor("the battlefield", () => screen.Shows("MultiPVPUI"));
         Assert.InRange(MultiPVPManager.Instance.GetActivityRemainTime(), 19000, 19800);
+        SkipTo(24 + 12);
+        Player.WaitFor("the next hours, seen from the open window", () => Player.FindText("11:00-15:00(进行中)", "MultiPVPUI") is not null);
     }
 
     /// <summary>The client's clock is behind until it is set right again.</summary>

@@ -11,6 +11,19 @@ public sealed class WingRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
     private const int Crane = 2;
 
     [Fact]
+    public void TheirTabStaysClosedUntilTheyOpen()
+    {
+        Do(static role => role.Level = 24);
+        screen.Player.WaitFor("a lower level", () => EntityWorld.Instance.EntSelf.Lv == 24);
+        LinkNavigationManager.OpenActorUI(null);
+        screen.Player.Click("TitleBtn", "ActorUI");
+        screen.Player.Click("WingBtn", "ActorUI");
+        screen.Player.WaitFor("the reason", () => screen.Player.Sees("功能开启等级：25"));
+        Assert.True(screen.Shows("TitleUI"));
+        Assert.False(screen.Shows("WingUI"));
+    }
+
+    [Fact]
     public void WingsAreMadeRaisedWashedAndWorn()
     {
         var person = screen.Player;

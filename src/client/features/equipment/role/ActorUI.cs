@@ -40,7 +40,10 @@ public class ActorUI : UIBase<ActorUI>
             button.Bind(part, chosen => EquipDetailedPopUI.Open(chosen, true));
             parts.Add(button);
         }
-        tabs = new TabRow([FindComponent<TabItemBase>("InfoBtn"), FindComponent<TabItemBase>("TitleBtn"), FindComponent<TabItemBase>("WingBtn")], OnClickTab);
+        tabs = new TabRow(
+            [FindComponent<TabItemBase>("InfoBtn"), FindComponent<TabItemBase>("TitleBtn"), FindComponent<TabItemBase>("WingBtn")],
+            page => OpenPage(Pages[page], "RightTransRoot"),
+            static page => page != (int)RightState.Wing - 1 || SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Wing, 0, true));
         FindComponent<ButtonCustom>("BtnChangeCareer").onClickCustom = static _ => LinkNavigationManager.OpenChangeCareerUI();
         On("BtnWornTitle", static () => LinkNavigationManager.OpenInFrontOfTown("TitleUIView"));
         FindComponent<ButtonCustom>("WardrobeBtn").onClickCustom = static _ => FashionManager.Instance.OpenFashionUI(FashionDataSelete.Clothes);
@@ -71,16 +74,6 @@ public class ActorUI : UIBase<ActorUI>
     {
         UIManagerControl.Instance.HideUI("EquipShowUI");
         base.OnDisable();
-    }
-
-    private void OnClickTab(int index)
-    {
-        if (index == (int)RightState.Wing - 1 && !SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Wing, 0, true))
-        {
-            tabs.Choose(0);
-            return;
-        }
-        OpenPage(Pages[index], "RightTransRoot");
     }
 
     private void RefreshEquipPart()

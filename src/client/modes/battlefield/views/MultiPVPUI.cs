@@ -46,7 +46,7 @@ public class MultiPVPUI : UIBase<MultiPVPUI>
     protected override void AddListeners()
     {
         Listen(EventNames.OnMultiPvpDailyRewardInfoNty, UpdateMultiPvpRewardList);
-        Listen(EventNames.ActivityAnnounce, UpdateMultiPVPActInfo);
+        ListenWhileShown(EventNames.ActivityAnnounce, UpdateMultiPVPActInfo);
     }
 
     protected override void UpdateDataUI()
@@ -104,6 +104,7 @@ public class MultiPVPUI : UIBase<MultiPVPUI>
         if (remainTime > 0)
         {
             remainTimeCD = new TimeCountDown(remainTime, TimeFormat.HHMMSS, ShowRest, End, true);
+            ShowRest();
         }
 
         void ShowRest() => SetText("TextRemainTime", Words.Of(RemainText).Replace("{s1}", remainTimeCD!.GetTime()));

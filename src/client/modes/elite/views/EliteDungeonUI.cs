@@ -68,6 +68,7 @@ public class EliteDungeonUI : UIBase<EliteDungeonUI>
         Listen(EventNames.UpdataEliteInfo, RefreshUI);
         Listen(EventNames.EliteCopyMiscChange, RefreshUI);
         Listen(EventNames.EliteMapChange, RefreshArenaBtnState);
+        ListenWhileShown(TimeManagerEvent.ClockCorrected, RefreshUI);
     }
 
     /// <summary>The grades may have changed meanwhile.</summary>

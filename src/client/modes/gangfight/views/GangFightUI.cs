@@ -41,7 +41,7 @@ public class GangFightUI : UIBase<GangFightUI>
         Listen(EventNames.OnGetGangFightPersonalInfo, ShowNumbers);
         Listen(EventNames.OnGetCombatWinRankingsInfo, ResetCombatWinRankingsInfo);
         Listen(EventNames.CloseGangfight, RefreshGangFightActivityTime);
-        Listen(EventNames.ActivityAnnounce, RefreshGangFightActivityTime);
+        ListenWhileShown(EventNames.ActivityAnnounce, RefreshGangFightActivityTime);
         ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, Manager.QueryCombatWinRankingsInfo);
     }
 

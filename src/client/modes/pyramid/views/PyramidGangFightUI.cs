@@ -61,6 +61,8 @@ public class PyramidGangFightUI : UIBase<PyramidGangFightUI>
     protected override void AddListeners()
     {
         Listen(EventNames.OnPyramidPvpStepNty, RefreshUI); // with a new hour all points begin anew
+        ListenWhileShown(EventNames.ActivityAnnounce, OnStepChanged);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, RefreshUI);
         Listen(EventNames.OnGetPyramidPvpRankRes, () =>
         {
             UpdateActivityRewardData();
