@@ -191,7 +191,7 @@ public sealed class PracticeServer : IDisposable
         thread?.Join();
         foreach (var port in Ports)
         {
-            port.Close();
+            port.Dispose();
         }
 
         Web.Dispose();

@@ -12,10 +12,12 @@ public enum PortKind
 }
 
 /// <summary>One of the ports that clients connect to, with its links and what goes wrong on them.</summary>
-public sealed class Port(PracticeServer server, PortKind kind, int number)
+public sealed class Port(PracticeServer server, PortKind kind, int number) : IDisposable
 {
     private readonly List<Link> links = [];
-    private Socket? listener;
+
+    /// <summary>Listens while the port is open. While it is closed it only keeps the number, which the next server on this machine could get.</summary>
+    private Socket? socket;
     private int nextId = 1;
 
     public PracticeServer Server => server;
@@ -38,18 +40,23 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
 
     public void Open()
     {
-        listener = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
-        listener.Bind(Address);
-        listener.Listen();
-        Address = (IPEndPoint)listener.LocalEndPoint!;
-        _ = Accept(listener);
+        socket ??= TakeNumber();
+        socket.Listen();
+        _ = Accept(socket);
     }
 
     /// <summary>The server vanishes: no more links, and none are accepted.</summary>
     public void Close()
     {
-        var closing = listener;
-        listener = null;
+        Dispose();
+        socket = TakeNumber();
+    }
+
+    /// <summary>Closes the port for good.</summary>
+    public void Dispose()
+    {
+        var closing = socket;
+        socket = null;
         closing?.Dispose();
         Cut();
     }
@@ -72,14 +79,22 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
         }
     }
 
+    private Socket TakeNumber()
+    {
+        var taking = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        taking.Bind(Address);
+        Address = (IPEndPoint)taking.LocalEndPoint!;
+        return taking;
+    }
+
     private async Task Accept(Socket from)
     {
         try
         {
             while (true)
             {
-                var socket = await from.AcceptAsync().ConfigureAwait(false);
-                var link = new Link(socket, this, nextId++, Arrived);
+                var accepted = await from.AcceptAsync().ConfigureAwait(false);
+                var link = new Link(accepted, this, nextId++, Arrived);
                 lock (links)
                 {
                     links.Add(link);
@@ -90,7 +105,7 @@ public sealed class Port(PracticeServer server, PortKind kind, int number)
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
-            if (from == listener)
+            if (from == socket)
             {
                 server.Log.Note($"{kind} port: {e.Message}");
             }

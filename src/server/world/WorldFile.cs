@@ -23,13 +23,14 @@ public sealed class WorldFile : IDisposable
     {
         this.path = path;
         this.log = log;
+        string sign = path + ".lock";
         try
         {
-            inUse = new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+            inUse = new FileStream(sign, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
         }
-        catch (IOException e)
+        catch (IOException e) when (File.Exists(sign))
         {
-            throw new IOException($"another server plays in {path}, or its folder is missing", e);
+            throw new IOException($"The game is already open: a server plays in {path}.", e);
         }
     }
 

@@ -208,4 +208,22 @@ public sealed class WireRulesTests : IDisposable
         server.Data.Open();
         using var again = WireClient.InGame(server, "ann");
     }
+
+    /// <summary>So many that others would get some of the numbers if they were free.</summary>
+    [Fact]
+    public void KeepsTheNumberOfAClosedPort()
+    {
+        var closed = Open(400);
+        closed.ForEach(static port => port.Close());
+        var others = Open(400);
+        Assert.Empty(closed.Select(static port => port.Address).Intersect(others.Select(static port => port.Address)));
+        closed.Concat(others).ToList().ForEach(static port => port.Dispose());
+
+        List<Port> Open(int count)
+        {
+            var ports = Enumerable.Range(0, count).Select(_ => new Port(server, PortKind.Data, 0)).ToList();
+            ports.ForEach(static port => port.Open());
+            return ports;
+        }
+    }
 }
