@@ -9,6 +9,8 @@ namespace Practice;
 public sealed class PracticeServer : IDisposable
 {
     private const int MostWaiting = 20_000;
+    private const int Marquee = 1;
+    private const int UnsavedText = 621314;
     private static readonly TimeSpan Rounds = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan GoneWithin = TimeSpan.FromSeconds(5);
 
@@ -379,7 +381,15 @@ public sealed class PracticeServer : IDisposable
     {
         LinkTime.After(Rounds, GoAround);
         CatchUp();
-        worldFile?.Write(World);
+        try
+        {
+            worldFile?.Write(World);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Failure($"the world can't be saved: {e.Message}");
+            TellAll(new StringTipNty { types = { Marquee }, strings = { Content.Text(UnsavedText) } }); // or they would play on for nothing
+        }
     }
 
     /// <summary>While a machine sleeps its stopwatches stand still, and the players' day with them.</summary>

@@ -57,7 +57,7 @@ try
 }
 catch (Exception e) when (e is IOException or SocketException or InvalidDataException)
 {
-    Console.Error.WriteLine(e.Message);
+    Write(e.Message);
     return 1;
 }
 

@@ -52,10 +52,17 @@ public static class Log
         var output = kind is LogKind.Info ? Console.Out : Console.Error;
         lock (Gate)
         {
-            output.WriteLine($"[{kind}] {message}");
-            if (stack.Length > 0)
+            try
             {
-                output.WriteLine(stack);
+                output.WriteLine($"[{kind}] {message}");
+                if (stack.Length > 0)
+                {
+                    output.WriteLine(stack);
+                }
+            }
+            catch (IOException)
+            {
+                // The console is a file on a full disk. The game goes on without it.
             }
         }
     }

@@ -10,6 +10,7 @@ public sealed class HuntingTests : ServerTest
     private const int Peaceful = 101;
     private const int Open = 102;
     private const int ForPatrons = 103;
+    private const int TaskOfTheDay = 10740;
 
     private readonly WireClient ann;
 
@@ -128,6 +129,7 @@ public sealed class HuntingTests : ServerTest
         using var again = WireClient.InGame(Server, "ann");
         Server.Do(() => Assert.Equal(12, role.Exp)); // not before the login is over
         Assert.True(role.Own<HuntBook>().Left < 1800);
+        Assert.Equal(1, role.Own<DailyTaskLog>().Done[TaskOfTheDay]);
     }
 
     private static void Ask(WireClient client, int area, int place = 1) => client.Send(new EnterRoomReq { area = area, roomId = area * 1000 + place });

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Http.Headers;
 using System.Text.Json;
+using Package;
 
 namespace Practice.Tests;
 
@@ -40,6 +41,22 @@ public sealed class WorldTests : IDisposable
         var error = Assert.Throws<InvalidDataException>(() => new PracticeServer(new ServerOptions { WorldFile = file }));
         Assert.Contains("world.json(2)", error.Message);
         Assert.Contains("oops", File.ReadAllText(file));
+    }
+
+    [Fact]
+    public void PlayersHearThatTheirWorldCantBeSavedUntilItCan()
+    {
+        string file = Path.Combine(folder, "world.json");
+        var obstacle = Directory.CreateDirectory(file + ".new");
+        using var server = new PracticeServer(new ServerOptions { SteppedFrom = DateTime.UnixEpoch.AddDays(20000), WorldFile = file });
+        server.Start();
+        using var ann = WireClient.InGame(server, "ann");
+        server.Step(30);
+        Assert.NotEmpty(Assert.Single(ann.Expect<StringTipNty>().strings));
+        obstacle.Delete();
+        server.Step(30);
+        Assert.Contains("ann", File.ReadAllText(file));
+        Assert.DoesNotContain(ann.ReadAll(), static frame => frame.OpCode == StringTipNty.OP);
     }
 
     [Fact]

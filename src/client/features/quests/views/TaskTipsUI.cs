@@ -41,7 +41,7 @@ public class TaskTipsUI : UIBase<TaskTipsUI>
     }
 
     private static string OpensAt(MeiRiMuBiao daily) => GameTables.Instance.Row<SystemOpen>(daily.sysId) is { } system
-        ? (system.level > 0 ? $"{system.level}" : "")
+        ? (Math.Max(system.level, daily.openLv) is > 0 and var level ? $"{level}" : "")
             + (GameTables.Instance.Row<RenWuPeiZhi>(system.taskId) is { } task ? Words.Of(TaskText, Words.Of(task.dramaIntroduce)) : "")
         : "";
 }

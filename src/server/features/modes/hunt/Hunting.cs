@@ -154,6 +154,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
         var plan = new FightPlan(area.copyId)
         {
             Kind = BattleFieldLogicType.BFLT.Hook,
+            System = SystemID.Hunt,
             IsOpen = true,
             IsEndless = true,
             Camp = _ => Camps.Peace,
@@ -302,7 +303,6 @@ public sealed class Hunting(PracticeServer server) : IFeature
         HandOver(player);
         player.Tell(new SettleHookNty { settleReason = reason });
         player.Tell(News(player));
-        player.Did(DeedKind.SystemUsed, SystemID.Hunt);
     }
 
     /// <summary>Takes off what has passed.</summary>
