@@ -47,6 +47,18 @@ public sealed class TownRoadTests : TownGame
         }
     }
 
+    /// <summary>A new feature shows its button while the player puts the row away.</summary>
+    [Fact]
+    public void ARowThatIsCalledBackOnItsWayOutStays()
+    {
+        player.Step(30);
+        var place = Play.Person.PointOf(player.Find("FightType"));
+        player.Click("BtnSwitchTopRight");
+        TownUI.Instance.SwitchTopRightButtonToShow();
+        player.Step(30);
+        Assert.Equal(place, Play.Person.PointOf(player.Find("FightType")));
+    }
+
     /// <summary>Not what she says herself; beside the team's panel it is that panel's.</summary>
     [Fact]
     public void WhatATeamMateSaysStandsBesideTheQuests()
