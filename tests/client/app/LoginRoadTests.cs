@@ -27,6 +27,12 @@ public sealed class LoginRoadTests : IDisposable
         var enter = Person.PointOf(Player.Find("Goto"));
         Player.ClickAt(enter);
         Player.ClickAt(enter); // who double-clicks meets the next view with the second click
+        Player.Step(30);
+        Player.ClickAt(default); // beside it
+        Player.Step(30);
+        Assert.False(screen.Shows("AccountUI"));
+        Player.ClickAt(enter);
+        Player.WaitFor("a field that is ready for letters", () => InputField.Focused != null);
         server.Data.Faults.Delay = TimeSpan.FromSeconds(1);
         EnterAs("ann");
         Player.WaitFor("the link", () => server.Data.Links.Length > 0);

@@ -254,6 +254,8 @@ public partial class TownUI : UIBase<TownUI>
         {
             IsFirstEnable = false;
             taskAndTeam.Reset();
+            topRight.Open(); // rows, too, may be as the role before has left them
+            bottomRight.Switch(false, true);
             TodayLoginAlert();
             GameManager.Instance.CurrentUpdateManager?.TryUpdateByRoleLv(self.Lv, true);
         }

@@ -47,6 +47,18 @@ public sealed class TownRoadTests : TownGame
         }
     }
 
+    /// <summary>A new feature shows its button while the player puts the row away.</summary>
+    [Fact]
+    public void ARowThatIsCalledBackOnItsWayOutStays()
+    {
+        player.Step(30);
+        var place = Play.Person.PointOf(player.Find("FightType"));
+        player.Click("BtnSwitchTopRight");
+        TownUI.Instance.SwitchTopRightButtonToShow();
+        player.Step(30);
+        Assert.Equal(place, Play.Person.PointOf(player.Find("FightType")));
+    }
+
     /// <summary>Not what she says herself; beside the team's panel it is that panel's.</summary>
     [Fact]
     public void WhatATeamMateSaysStandsBesideTheQuests()
@@ -89,7 +101,7 @@ public sealed class TownRoadTests : TownGame
 
     /// <summary>Whatever lay over the town when the last one left.</summary>
     [Fact]
-    public void TheNextRoleHasCardsOfItsOwn()
+    public void TheNextRoleHasCardsAndRowsOfItsOwn()
     {
         Do(static (server, role) =>
         {
@@ -97,12 +109,16 @@ public sealed class TownRoadTests : TownGame
             server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bob", Name = "Bob", Career = 4, Map = Towns.First });
         });
         player.WaitFor("the card", () => player.Find("BtnReplace", "VipTasteRecommendRegion") is not null);
+        player.Click("BtnSwitchTopRight");
+        player.Click("btnSwitchBottom");
         player.Click("HeadIcon", "TownUI");
         player.WaitFor("the role", () => screen.Shows("ActorUI"));
         ClientApp.Instance.ReInit();
         screen.EnterTown("bob");
         player.WaitFor("the town", () => screen.Shows("TownUI"));
         Assert.Null(player.Find("BtnReplace", "VipTasteRecommendRegion"));
+        Assert.NotNull(player.Find("FightType"));
+        Assert.Null(player.Find("ItemBackPackButton"));
     }
 
     /// <summary>It is forgotten after a while, but not while nobody can see it.</summary>

@@ -20,7 +20,7 @@ public class AccountUI : UIBase<AccountUI>
         account.Focus();
     }
 
-    protected override void OnClickMaskAction() => Show(false);
+    protected override void OnClickMaskAction() => Leave();
 
     private void OnClickSure()
     {
@@ -30,6 +30,12 @@ public class AccountUI : UIBase<AccountUI>
             return;
         }
         LoginManager.Instance.SetAccount(account.Text);
+        Leave();
+    }
+
+    /// <summary>The next one begins anew, ready for letters.</summary>
+    private static void Leave()
+    {
         UIManagerControl.Instance.UnLoadUIPrefab("AccountUI");
         LoginPanel.Instance?.OpenFXMeshRender();
     }

@@ -42,6 +42,7 @@ public class MoreRow
 
     public void Close()
     {
+        slides.Stop(mMorePanel);
         mMorePanel.AnchoredPosition = mMorePanel.AnchoredPosition with { X = TownUI.RightMoreButtonXClose };
         mSwitchMoreArrow.LocalScale = Vector3.One;
         mIsShowMore = true;

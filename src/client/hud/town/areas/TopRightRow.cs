@@ -52,6 +52,7 @@ public class TopRightRow
     /// <param name="isShow">whether it is open now</param>
     public void Put(bool isShow)
     {
+        slides.Stop(mTopRightButtonPanel);
         mTopRightButtonPanel.AnchoredPosition = mTopRightButtonPanel.AnchoredPosition with { X = TownUI.GetTopRightButtonX(isShow) };
         mTopRightButtonPanel.SceneObject.SetActive(!isShow);
         DealTopRightButtonOfMask(false);
