@@ -51,5 +51,4 @@ public sealed class PlunderTests : ServerTest
         ann.Send(new OffLineCanGrabInfoReq());
         return ann.Expect<OffLineCanGrabInfoRes>();
     }
-
 }

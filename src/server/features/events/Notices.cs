@@ -12,9 +12,10 @@ public sealed class Notices(PracticeServer server) : IFeature
     public void Register(Answers on) => on.Entered += player =>
     {
         var read = Daily.Of(player, "board of notices");
-        if (LoginDays.Of(player) > 1 && read.Used++ == 0)
+        if (LoginDays.Of(player) > 1 && read.Used == 0 && All(player).Where(notice => server.IsOpen(player.Role, notice.@goto)).ToList() is { Count: > 0 } notices)
         {
-            player.Send(new LoginTipsRes { labels = { new() { id = 1, name = Welcome, subLabels = { All(player) } } } });
+            read.Used++;
+            player.Send(new LoginTipsRes { labels = { new() { id = 1, name = Welcome, subLabels = { notices } } } });
         }
     };
 

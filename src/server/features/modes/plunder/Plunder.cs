@@ -99,7 +99,7 @@ public sealed class Plunder(PracticeServer server) : IFeature
         {
             const int Night = 7 * 3600;
             int seconds = (int)((server.Time.Second + (role.Id * 4871)) % (2 * Night)); // one half of them sleeps while the other one wakes
-            return seconds is > ShortestSleep and < Night ? new Sleeper(role, seconds, Absences.ExperienceOfHour(role) * seconds / 3600) : null;
+            return seconds is > ShortestSleep and < Night && server.Feature<Teams>().Of(role) == null ? new Sleeper(role, seconds, Absences.ExperienceOfHour(role) * seconds / 3600) : null;
         }
 
         int away = server.Time.Second - role.Own<HookHours>().Since;
