@@ -58,6 +58,24 @@ public sealed class RestartTests : IDisposable
     }
 
     [Fact]
+    public void WhoSetsHisClockBackIsPaidOnceForAWeek()
+    {
+        Play(19.5, static (server, ann) =>
+        {
+            ann.Level = 20;
+            server.Playing(ann.Id)!.Did(DeedKind.LevelReached); // lets her into the arena
+            server.Playing(ann.Id)!.Did(DeedKind.SystemUsed, Game.SystemID.PVP);
+            ann.Own<Scores>().Boards.Values.ToList().ForEach(static score => score.Points = 10_000);
+        });
+        int paid = 0;
+        Play(7 * 24, (_, ann) => paid = Paid(ann));
+        Play(19.5, static (_, _) => { });
+        Play(7 * 24, (_, ann) => Assert.Equal((3, 3), (paid, Paid(ann)))); // for duels, for all together and as champion
+
+        static int Paid(Role ann) => ann.Own<LetterBox>().Letters.Count(static letter => letter.Title is "头一瓢" or "总榜的奖赏" or "比武的奖赏");
+    }
+
+    [Fact]
     public void AFeastIsPaidAfterTheNext()
     {
         Play(19.5, static (server, ann) => server.Playing(ann.Id)!.Did(DeedKind.Recharged, amount: 5000)); // the feast of May

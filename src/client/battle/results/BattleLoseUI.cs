@@ -124,7 +124,8 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     private static string? ViewOf(StrongerType type) => type switch
     {
         StrongerType.Equip or StrongerType.EquipStrength => SceneLoadedUISetting.SHOW_EQUIPLEVEL,
-        StrongerType.EquipStarUp or StrongerType.EquipEnchantment => SceneLoadedUISetting.SHOW_EQUIPQUALITY,
+        StrongerType.EquipStarUp => SceneLoadedUISetting.SHOW_EQUIPQUALITY,
+        StrongerType.EquipEnchantment => SceneLoadedUISetting.SHOW_ENCHANTMENT,
         StrongerType.Gem => SceneLoadedUISetting.SHOW_GEMLEVEL,
         StrongerType.Wing => SceneLoadedUISetting.SHOW_WING,
         StrongerType.PetLevel => SceneLoadedUISetting.SHOW_PETLEVEL,

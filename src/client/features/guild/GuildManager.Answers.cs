@@ -230,6 +230,7 @@ public partial class GuildManager
             {
                 MyGuildnfo!.memberSize--;
                 EventDispatcher.Broadcast(EventNames.UpdateGuildMemberList);
+                SendGetGuildInfoReq(); // it is weaker now
             }
         });
         Answer<KickedOffGuildNty>(down =>

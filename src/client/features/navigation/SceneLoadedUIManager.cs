@@ -21,6 +21,7 @@ public class SceneLoadedUIManager
         [SceneLoadedUISetting.SHOW_PREVIOUS_UI] = ShowPreUI,
         [SceneLoadedUISetting.SHOW_EQUIPQUALITY] = ShowEquipQua,
         [SceneLoadedUISetting.SHOW_EQUIPLEVEL] = ShowEquipLv,
+        [SceneLoadedUISetting.SHOW_ENCHANTMENT] = ShowEnchantment,
         [SceneLoadedUISetting.SHOW_GEMLEVEL] = ShowEquipGem,
         [SceneLoadedUISetting.SHOW_SKILL] = ShowSkill,
         [SceneLoadedUISetting.SHOW_PETLEVEL] = ShowPetLv,
@@ -79,6 +80,8 @@ public class SceneLoadedUIManager
             LinkNavigationManager.OpenActorUI(null);
         }
     });
+
+    public void ShowEnchantment() => ShowOverTown(() => LinkNavigationManager.OpenEquipEnchantmentUI(EquipLibType.ELT.Weapon, null));
 
     public void ShowEquipGem() => ShowOverTown(() => LinkNavigationManager.OpenEquipGemUI(EquipLibType.ELT.Weapon, null));
 

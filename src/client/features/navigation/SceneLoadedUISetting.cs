@@ -7,6 +7,7 @@ public static class SceneLoadedUISetting
     public const string SHOW_PREVIOUS_UI = "SHOW_PREVIOUS_UI";
     public const string SHOW_EQUIPQUALITY = "SHOW_EQUIPQUALITY";
     public const string SHOW_EQUIPLEVEL = "SHOW_EQUIPLEVEL";
+    public const string SHOW_ENCHANTMENT = "SHOW_ENCHANTMENT";
     public const string SHOW_GEMLEVEL = "SHOW_GEMLEVEL";
     public const string SHOW_SKILL = "SHOW_SKILL";
     public const string SHOW_PETLEVEL = "SHOW_PETLEVEL";

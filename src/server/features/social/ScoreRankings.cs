@@ -114,11 +114,11 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
 
     private static int ChestOf(int place) => Chests.FirstOrDefault(chest => place <= chest.Place).Item;
 
-    /// <summary>Once for each week, whenever the server runs again after it.</summary>
+    /// <summary>Once for each week, whenever the server runs again after it, and also when the clock was set back.</summary>
     private void CloseWeek()
     {
         var paid = server.World.Own<PaidWeek>();
-        if (paid.Last == Week())
+        if (paid.Last >= Week())
         {
             return;
         }

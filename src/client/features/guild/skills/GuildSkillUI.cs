@@ -14,7 +14,8 @@ public class GuildSkillUI : UIBase<GuildSkillUI>
 
     private static List<GuildSkillInfo> Skills => GuildSkillManager.Instance.GetSkillData()?.skillInfo ?? [];
 
-    public void RefreshUI() => skills.Show(Skills);
+    /// <summary>Also when somebody has joined or left the guild: the choice stays.</summary>
+    public void RefreshUI() => RefreshUIById(CurrentSkillId);
 
     /// <summary>A skill has been raised.</summary>
     public void RefreshUIById(int skillId) => skills.Show(Skills, Skills.FindIndex(skill => skill.skillId == skillId));
@@ -35,7 +36,7 @@ public class GuildSkillUI : UIBase<GuildSkillUI>
 
     protected override void UpdateDataUI()
     {
-        RefreshUI();
+        skills.Show(Skills);
         ShowContribution();
         GuildSkillManager.Instance.SendGetGuildSkillReq();
     }

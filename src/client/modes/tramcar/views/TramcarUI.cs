@@ -66,7 +66,7 @@ public partial class TramcarUI : UIBase<TramcarUI>
         Listen(EventNames.OpenTramcarUI, RefreshUI);
         Listen<bool>(EventNames.RefreshTramcarUI, _ => RefreshTramcar());
         Listen(EventNames.TramcarProtectFightNty, RefreshUI); // another cart may have come
-        Listen(EventNames.OpenTramcarFriendList, static () => TramcarFriendUI.OpenView());
+        ListenWhileShown(EventNames.OpenTramcarFriendList, static () => TramcarFriendUI.OpenView());
         ListenWhileShown(ParticularCityAttrChangedEvent.LvChanged, ShowRewards);
         Listen(EventNames.InviteFriendSuccess, OnInviteFriendSuccess);
         Listen(EventNames.TramcarInviteFriendNty, CheckTramcarInviteMessage);
