@@ -13,7 +13,9 @@ public sealed class NoticesTests : ServerTest
     {
         Come("ann", level).Dispose();
         Server.Skip(TimeSpan.FromDays(1));
-        using var again = WireClient.InGame(Server, "ann");
+        using var again = new WireClient(Server, Server.Data);
+        again.Send(new LoginAuthReq { account = "ann" });
+        again.Send(new LoginReq { roleId = again.Expect<LoginAuthRes>().roles[0].roleId });
         var boards = again.ReadAll().Where(static frame => frame.OpCode == LoginTipsRes.OP).Select(static frame => (LoginTipsRes)frame.Decode(typeof(LoginTipsRes)));
         Assert.Equal(notices, boards.Sum(static board => board.labels.Sum(static label => label.subLabels.Count)));
     }
