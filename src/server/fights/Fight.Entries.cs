@@ -131,7 +131,7 @@ public sealed partial class Fight
         fighters[fighter.Id] = fighter;
         if (fighter.Role is { } role && Plan.IsKeen(role))
         {
-            Keenness.Raise(server, fighter);
+            Keenness.Raise(server, role, fighter.Attributes);
         }
         Plan.Comes?.Invoke(this, fighter);
         fighter.ShowStrength();

@@ -27,15 +27,7 @@ public static class Keenness
     /// <summary>0 for equals; 0.7 where one is twice as strong.</summary>
     public static double DistanceOf(PracticeServer server, Role one, Role other) => Math.Abs(Math.Log((1.0 + PowerOf(server, one)) / (1 + PowerOf(server, other))));
 
-    /// <summary>As he comes into a fight, unless its plan says otherwise.</summary>
-    public static void Raise(PracticeServer server, Fighter fighter)
-    {
-        if (fighter.Role is { } role)
-        {
-            Raise(server, role, fighter.Attributes);
-        }
-    }
-
+    /// <summary>As others see him, and as he comes into a fight unless its plan says otherwise.</summary>
     /// <param name="sum">what he has by himself</param>
     public static void Raise(PracticeServer server, Role role, Attributes sum)
     {
