@@ -17,7 +17,7 @@ public sealed class DeveloperConsoleTests() : TownGame(
         Assert.StartsWith("ok", Say("#skip 7d 24h"));
         Assert.StartsWith("ok", Say("#open"));
         Assert.Equal(day.AddDays(8), TimeManager.Instance.PreciseServerTime.Date);
-        Assert.True(SystemOpenManager.Instance.IsSystemOn(SystemID.ExpInstance));
+        Assert.True(SystemOpenManager.IsSystemOn(SystemID.ExpInstance));
 
         Say($"#enter {ServerFight}");
         screen.Player.WaitFor("the fight of the server", () => InstanceManager.CurrentInstanceDataID == ServerFight && screen.Shows("BattleUI"));

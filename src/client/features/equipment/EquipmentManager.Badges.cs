@@ -103,7 +103,7 @@ public partial class EquipmentManager
     {
         foreach (var system in systems)
         {
-            if (!SystemOpenManager.Instance.IsSystemOn(system))
+            if (!SystemOpenManager.IsSystemOn(system))
             {
                 return false;
             }

@@ -32,7 +32,7 @@ public partial class EquipmentManager
     /// <summary>The town's card is laid once for all of them.</summary>
     private void Recommend(params ReadOnlySpan<int> positions)
     {
-        if (!SystemOpenManager.Instance.IsSystemOn(SystemID.EquipRecommend))
+        if (!SystemOpenManager.IsSystemOn(SystemID.EquipRecommend))
         {
             return;
         }
@@ -78,7 +78,7 @@ public partial class EquipmentManager
 
     private void OnRoleLevelUp()
     {
-        if (SystemOpenManager.Instance.IsSystemOn(SystemID.EquipRecommend))
+        if (SystemOpenManager.IsSystemOn(SystemID.EquipRecommend))
         {
             CheckRecommend();
         }

@@ -51,7 +51,7 @@ public class ActivityBoardUI : UIBase<ActivityBoardUI>
     /// </summary>
     private void Follow()
     {
-        if (entries.Chosen is { @goto: var system } && SystemOpenManager.Instance.IsSystemClickOpen(system, 0, true))
+        if (entries.Chosen is { @goto: var system } && SystemOpenManager.IsSystemClickOpen(system, 0, true))
         {
             Array.ForEach(UIManagerControl.FirstLoginAlerts, UIManagerControl.Instance.HideUI);
             UIStackManager.Instance.PushUI(this); // the town has come anew since the board was opened

@@ -57,7 +57,7 @@ public partial class GemManager : BaseSubSystemManager
     /// <summary>A gem of the bag fits an empty hole.</summary>
     public bool IsCanWearGem() => Enumerable.Range(1, EQUIP_COUNT).Any(part => IsCanWearGem((EquipLibType.ELT)part));
 
-    public bool IsCanWearGem(EquipLibType.ELT pos) => SystemOpenManager.Instance.IsSystemOn(SystemID.Gem) && GemGlobal.CheckCanShowTip(pos);
+    public bool IsCanWearGem(EquipLibType.ELT pos) => SystemOpenManager.IsSystemOn(SystemID.Gem) && GemGlobal.CheckCanShowTip(pos);
 
     public void CheckCanShowWearingGemPromoteWay() =>
         StrongerManager.Instance.UpdatePromoteWayDic((int)PromoteWayType.GemCanWear, IsCanWearGem());

@@ -27,7 +27,7 @@ public class GodWeaponManager : BaseSubSystemManager
     public Dictionary<int, List<HolyWeaponInfo>> WeaponDict { get; private set; } = [];
 
     /// <summary>The fight for one is open.</summary>
-    public bool IsAnyReady => WeaponList.Exists(static weapon => weapon.State == (int)GodWeaponItem.State.READY) && SystemOpenManager.Instance.IsSystemOn(SystemID.GodWeapon);
+    public bool IsAnyReady => WeaponList.Exists(static weapon => weapon.State == (int)GodWeaponItem.State.READY) && SystemOpenManager.IsSystemOn(SystemID.GodWeapon);
 
     /// <summary>Weapons that are still to be presented in town.</summary>
     public Queue<int> TownPlayQueue { get; } = new();

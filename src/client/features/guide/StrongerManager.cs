@@ -36,7 +36,7 @@ public partial class StrongerManager : BaseSubSystemManager
     public List<StrongerInfoData> GetCanShowStrongerDataList() =>
     [
         .. DataReader<BianQiangJieMianPeiZhi>.DataList
-            .Where(row => row.close != 0 && SystemOpenManager.Instance.IsSystemOn(row.pathId))
+            .Where(row => row.close != 0 && SystemOpenManager.IsSystemOn(row.pathId))
             .Select(static row => Measure((StrongerType)row.type, row.pathId))
             .OrderBy(static way => way.Percent),
     ];

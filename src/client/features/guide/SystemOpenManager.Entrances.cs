@@ -18,7 +18,7 @@ public static class SystemOpenArea
 }
 
 // Where the guide points at when a system has just opened.
-public partial class SystemOpenManager
+public static partial class SystemOpenManager
 {
     private const int ButtonHeight = 110;
 

@@ -18,7 +18,7 @@ public enum SystemOpenFailedType
 }
 
 /// <summary>Whether the player may enter a system: by level, by tasks done, and by what is for sale.</summary>
-public partial class SystemOpenManager
+public static partial class SystemOpenManager
 {
     private const int Hidden = 2;
 
@@ -33,24 +33,22 @@ public partial class SystemOpenManager
         SystemID.LuckDraw, SystemID.FirstCharge, SystemID.OperatingOfActivities, SystemID.Gold, SystemID.VIP, SystemID.XMarket, SystemID.DayGift,
     };
 
-    public static readonly SystemOpenManager Instance = new();
-
     /// <summary>Systems without a row are open, and all are before there is a role.</summary>
-    public bool IsSystemOn(int systemId) => IsSystemOn(systemId, out _, out _);
+    public static bool IsSystemOn(int systemId) => IsSystemOn(systemId, out _, out _);
 
-    public bool IsSystemOn(int systemId, out SystemOpenFailedType failedType, out int failedValue)
+    public static bool IsSystemOn(int systemId, out SystemOpenFailedType failedType, out int failedValue)
     {
         (failedType, failedValue) = Check(systemId);
         return failedType == SystemOpenFailedType.None;
     }
 
     /// <summary>Its button isn't shown before it is unlocked. Others are, and say what they wait for.</summary>
-    public bool IsSystemHideEntrance(int systemId) => GameTables.Instance.Row<SystemOpen>(systemId) is { effect: Hidden } && !IsSystemOn(systemId);
+    public static bool IsSystemHideEntrance(int systemId) => GameTables.Instance.Row<SystemOpen>(systemId) is { effect: Hidden } && !IsSystemOn(systemId);
 
-    public int GetSystemOpenLv(int systemId) => GameTables.Instance.Row<SystemOpen>(systemId)?.level ?? 0;
+    public static int GetSystemOpenLv(int systemId) => GameTables.Instance.Row<SystemOpen>(systemId)?.level ?? 0;
 
     /// <param name="levelTipID">the text for too low a level; 0 for the usual one, below 0 for none</param>
-    public bool IsSystemClickOpen(int systemId, int levelTipID, bool isTip)
+    public static bool IsSystemClickOpen(int systemId, int levelTipID, bool isTip)
     {
         if (!SystemConfig.IsOpenPay && !ClientGMManager.Instance.IsAlwaysOpen && SystemsOfPayment.Contains(systemId))
         {

@@ -39,7 +39,7 @@ public partial class GuildManager
     /// <summary>Into the guild of somebody met in town.</summary>
     public void SendJoinInToGuildByRoleID(long roleID)
     {
-        if (!SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Guild, 0, true))
+        if (!SystemOpenManager.IsSystemClickOpen(SystemID.Guild, 0, true))
         {
             return;
         }

@@ -56,7 +56,7 @@ public class GuildMemberItem : BaseUIBehaviour
         }
         var guild = GuildManager.Instance;
         var buttons = PopButtonTabsManager.GetMeeting(member.roleId);
-        if (SystemOpenManager.Instance.IsSystemOn(SystemID.TownTeam))
+        if (SystemOpenManager.IsSystemOn(SystemID.TownTeam))
         {
             buttons.Add(PopButtonTabsManager.GetButtonData2TeamInvite(member.roleId));
         }

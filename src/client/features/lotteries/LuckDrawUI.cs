@@ -92,7 +92,7 @@ public class LuckDrawUI : UIBase<LuckDrawUI>
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
         var pool = UIBaseHelp.GetCustomData(prefabName) as int? ?? tabs.Chosen;
-        var hasTrump = SystemOpenManager.Instance.IsSystemOn(SystemID.LuckDrawTrump);
+        var hasTrump = SystemOpenManager.IsSystemOn(SystemID.LuckDrawTrump);
         ShowPart("Pool_2", hasTrump);
         tabs.Choose(hasTrump ? pool : 0);
     }

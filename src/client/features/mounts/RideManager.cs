@@ -33,10 +33,10 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
     public int BreakLockLevel => GetZQConfigToInt("lvlimit");
 
     /// <summary>The role's level at which mounts learn skills.</summary>
-    public int SkillLvLimit => SystemOpenManager.Instance.GetSystemOpenLv(SystemID.RideSkill);
+    public int SkillLvLimit => SystemOpenManager.GetSystemOpenLv(SystemID.RideSkill);
 
     /// <summary>The role's level at which they break their limits.</summary>
-    public int BreakLvLimit => SystemOpenManager.Instance.GetSystemOpenLv(SystemID.RideBreak);
+    public int BreakLvLimit => SystemOpenManager.GetSystemOpenLv(SystemID.RideBreak);
 
     public int MaxLevel => field > 0 ? field : field = GameTables.Instance.All<ZuoQiDengJi>().Max(static row => row.lv);
 

@@ -205,7 +205,7 @@ public static partial class LinkNavigationManager
 
     public static void OpenSkillRuneUI()
     {
-        if (SystemOpenManager.Instance.IsSystemOn(SystemID.Skill))
+        if (SystemOpenManager.IsSystemOn(SystemID.Skill))
         {
             OpenAfterCareerChange("SkillRuneUI");
         }
@@ -236,7 +236,7 @@ public static partial class LinkNavigationManager
     }
 
     /// <summary>The player may enter the system; otherwise a toast has said why not. 0 asks nothing.</summary>
-    private static bool IsOpen(int systemId) => systemId == 0 || SystemOpenManager.Instance.IsSystemClickOpen(systemId, 0, true);
+    private static bool IsOpen(int systemId) => systemId == 0 || SystemOpenManager.IsSystemClickOpen(systemId, 0, true);
 
     /// <summary>False when the check refuses or the view can't be opened.</summary>
     /// <param name="page">where in the view the link leads; the view takes it with <see cref="UIBaseHelp.GetCustomData"/></param>

@@ -105,7 +105,7 @@ public static partial class LinkNavigationManager
             Log.Warning("<color=red>Error:</color>找不到对应的系统, systemId = " + systemId);
             return false;
         }
-        if (!SystemOpenManager.Instance.IsSystemClickOpen(systemId, 0, isTip))
+        if (!SystemOpenManager.IsSystemClickOpen(systemId, 0, isTip))
         {
             return false;
         }
@@ -143,7 +143,7 @@ public static partial class LinkNavigationManager
         }
         var (target, sentence) = SourceOf(item);
         if (target == 0 || !SystemConfig.IsOpenPay && target is SystemID.XMarket2 or SystemID.XMarket
-            || callbck == null && !SystemOpenManager.Instance.IsSystemOn(target))
+            || callbck == null && !SystemOpenManager.IsSystemOn(target))
         {
             if (item.getWay.Count > 0 && UIManagerControl.Instance.OpenUI("SourceReferenceUI", UINodesManager.TopUIRoot) is SourceReferenceUI ways)
             {

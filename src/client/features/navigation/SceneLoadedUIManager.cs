@@ -71,7 +71,7 @@ public class SceneLoadedUIManager
     /// <summary>Better pieces can be put on in any case.</summary>
     public void ShowEquipLv() => ShowOverTown(() =>
     {
-        if (SystemOpenManager.Instance.IsSystemOn(SystemID.EquipStrengthen))
+        if (SystemOpenManager.IsSystemOn(SystemID.EquipStrengthen))
         {
             LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null);
         }

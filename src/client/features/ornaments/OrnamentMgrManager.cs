@@ -80,7 +80,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
     {
         (WashInfo, CurMagicID) = (null, magicId);
         EventDispatcher.Broadcast(EventNames.MagicWashInfoRes);
-        if (IsCurMagicHad && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicWashFun))
+        if (IsCurMagicHad && SystemOpenManager.IsSystemOn(SystemID.MagicWashFun))
         {
             Ask(new MagicWashInfoReq { magicId = magicId });
         }
@@ -96,7 +96,7 @@ public partial class OrnamentMgrManager : BaseSubSystemManager
     {
         StoneInfo = null;
         EventDispatcher.Broadcast(EventNames.MagicInlayStoneInfoRes, -1);
-        if (Find(magicId) is { isHave: true } && SystemOpenManager.Instance.IsSystemOn(SystemID.MagicEmbedFun))
+        if (Find(magicId) is { isHave: true } && SystemOpenManager.IsSystemOn(SystemID.MagicEmbedFun))
         {
             Ask(new MagicInlayStoneInfoReq { magicId = magicId });
         }

@@ -61,8 +61,8 @@ public class OrnamentMgrUI : UIBase<OrnamentMgrUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
-        ShowPart("Page_2", SystemOpenManager.Instance.IsSystemOn(SystemID.MagicWashFun));
-        ShowPart("Page_3", SystemOpenManager.Instance.IsSystemOn(SystemID.MagicEmbedFun));
+        ShowPart("Page_2", SystemOpenManager.IsSystemOn(SystemID.MagicWashFun));
+        ShowPart("Page_3", SystemOpenManager.IsSystemOn(SystemID.MagicEmbedFun));
         kinds.Choose(0);
         pages.Choose(0);
     }

@@ -53,7 +53,7 @@ public partial class PetManager
     }
 
     /// <summary>There are fragments for its next star.</summary>
-    public bool CheckCanUpgrade(PetInfo? petInfo) => SystemOpenManager.Instance.IsSystemOn(SystemID.PetUpgrade) && RowOf(petInfo) is { } row && HasFragmentsFor(row, petInfo!.star + 1);
+    public bool CheckCanUpgrade(PetInfo? petInfo) => SystemOpenManager.IsSystemOn(SystemID.PetUpgrade) && RowOf(petInfo) is { } row && HasFragmentsFor(row, petInfo!.star + 1);
 
     public bool CheckCanLevelUp(PetInfo? petInfo) => petInfo != null && petInfo.lv < EntityWorld.Instance.EntSelf?.Lv && !IsPetMaxLevel(petInfo.lv) && IsExpItemReachTip();
 

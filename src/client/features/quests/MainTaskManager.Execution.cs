@@ -136,12 +136,12 @@ public partial class MainTaskManager
 
     /// <summary>The story waits for a higher level, and there is something that helps.</summary>
     public bool HasUpgradeTips(Package.Task record) =>
-        record is { taskType: Package.Task.TaskType.MainTask, status: TaskNotOpen } && TipsSystems?.Exists(SystemOpenManager.Instance.IsSystemOn) == true;
+        record is { taskType: Package.Task.TaskType.MainTask, status: TaskNotOpen } && TipsSystems?.Exists(SystemOpenManager.IsSystemOn) == true;
 
     /// <summary>A menu of them.</summary>
     public void ShowUpgradeTips()
     {
-        var buttons = (TipsSystems ?? []).Where(SystemOpenManager.Instance.IsSystemOn).Select(GameTables.Instance.Row<SystemOpen>).OfType<SystemOpen>().Select(row => new ButtonInfoData
+        var buttons = (TipsSystems ?? []).Where(SystemOpenManager.IsSystemOn).Select(GameTables.Instance.Row<SystemOpen>).OfType<SystemOpen>().Select(row => new ButtonInfoData
         {
             buttonName = Words.Of(row.name),
             color = ButtonColorMgr.BTN.YELLOW,

@@ -16,7 +16,7 @@ public class CharacterUI : UIBase<CharacterUI>
 
     protected override void UpdateDataUI()
     {
-        var isOpen = SystemOpenManager.Instance.IsSystemOn(SystemID.Refining);
+        var isOpen = SystemOpenManager.IsSystemOn(SystemID.Refining);
         ShowPart("Tab_1", isOpen);
         tabs.Choose(isOpen ? 0 : 1);
     }

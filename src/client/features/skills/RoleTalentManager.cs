@@ -18,7 +18,7 @@ public class RoleTalentManager : BaseSubSystemManager, ISkillExtender
     public int ResetTalentCount { get; private set; }
 
     /// <summary>There is something to learn.</summary>
-    public bool TalentPointBadge => TalentPoint > 0 && SystemOpenManager.Instance.IsSystemOn(SystemID.RoleTalent);
+    public bool TalentPointBadge => TalentPoint > 0 && SystemOpenManager.IsSystemOn(SystemID.RoleTalent);
 
     /// <summary>All levels of all talents of the career.</summary>
     public static List<Talent> ListProfessionTalent => DataReader<Talent>.DataList.FindAll(row => row.job == EntityWorld.Instance.EntSelf?.TypeID);

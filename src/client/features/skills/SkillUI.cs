@@ -69,8 +69,8 @@ public class SkillUI : UIBase<SkillUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
-        ShowPart("BtnGod", SystemOpenManager.Instance.IsSystemOn(SystemID.GodWeapon));
-        ShowPart("BtnTalent", SystemOpenManager.Instance.IsSystemOn(SystemID.RoleTalent));
+        ShowPart("BtnGod", SystemOpenManager.IsSystemOn(SystemID.GodWeapon));
+        ShowPart("BtnTalent", SystemOpenManager.IsSystemOn(SystemID.RoleTalent));
         var news = SkillRuneManager.Instance.NewOpenRuneStones.Keys;
         SetSkillPanelState(true, news.Count > 0 ? news.First() : Manager.OpenSkillIDs.LastOrDefault());
     }

@@ -35,7 +35,7 @@ public partial class TeamBasicManager
         GetTeamTargetCfg(dungeonType, dungeonParams) is { } row ? Words.Of(row.goal) : "";
 
     public static List<DuiWuMuBiao> GetTeamTargetFirstTypeCfgList() =>
-        [.. Targets.Where(row => row.label == FirstLevel && SystemOpenManager.Instance.IsSystemOn(row.SystemId))];
+        [.. Targets.Where(row => row.label == FirstLevel && SystemOpenManager.IsSystemOn(row.SystemId))];
 
     /// <summary>The targets that a team can be set to: those below the first level, or the first where there are none.</summary>
     public static List<DuiWuMuBiao> GetAllTeamTargetCfgList() => [.. GetTeamTargetFirstTypeCfgList().SelectMany(first =>
@@ -45,7 +45,7 @@ public partial class TeamBasicManager
     })];
 
     public static bool CheckSelectTeamTargetIsOpen(int selectID) =>
-        DataReader<DuiWuMuBiao>.Get(selectID) is { } row && SystemOpenManager.Instance.IsSystemOn(row.SystemId) && SelfLevel >= row.Lv;
+        DataReader<DuiWuMuBiao>.Get(selectID) is { } row && SystemOpenManager.IsSystemOn(row.SystemId) && SelfLevel >= row.Lv;
 
     /// <summary>Where the team's target stands in a list; the first place where it doesn't.</summary>
     public int GetSelectTeamTargetCfgIndex(List<DuiWuMuBiao>? teamTargetList)

@@ -71,7 +71,7 @@ public sealed class FirstPayManager : BaseSubSystemManager
     /// <summary>After a new VIP level, until the player has paid and been told so. The news of the level also go when he leaves.</summary>
     public void CheckFirstPayToVIPUp()
     {
-        if (EntityWorld.Instance.EntSelf != null && !SystemOpenManager.Instance.IsSystemHideEntrance(SystemID.FirstCharge) && CheckFirstPayOn() && IsFirstPayBeforeVIPUp())
+        if (EntityWorld.Instance.EntSelf != null && !SystemOpenManager.IsSystemHideEntrance(SystemID.FirstCharge) && CheckFirstPayOn() && IsFirstPayBeforeVIPUp())
         {
             StateTOVIP = State;
             LinkNavigationManager.OpenFirstPayUI(null);

@@ -50,7 +50,7 @@ public sealed class LoginGiftManager : BaseSubSystemManager
 
     /// <summary>One of them can be taken.</summary>
     public bool CheckCanGetRewardTip() =>
-        SystemOpenManager.Instance.IsSystemOn(SystemID.LoginGiftUI) && LevelGiftInfoList?.Exists(static info => info.Status == LevelGiftInfo.ENUM.canGet) == true;
+        SystemOpenManager.IsSystemOn(SystemID.LoginGiftUI) && LevelGiftInfoList?.Exists(static info => info.Status == LevelGiftInfo.ENUM.canGet) == true;
 
     /// <summary>One of those that everybody gets is still to come.</summary>
     public bool ShowLoginGiftEntrance() => DataReader<DengJiDengLu>.DataList.Exists(
@@ -101,7 +101,7 @@ public sealed class LoginGiftManager : BaseSubSystemManager
 
     public void OpenLoginGiftUI(LoginGiftOpenType openType)
     {
-        if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.LoginGiftUI, 0, true))
+        if (SystemOpenManager.IsSystemClickOpen(SystemID.LoginGiftUI, 0, true))
         {
             OpenShowIndex = openType != LoginGiftOpenType.None ? (int)openType
                 : GuideManager.Instance.GiftOfGuide is > 0 and var led ? led // an older one may wait as well

@@ -46,7 +46,7 @@ public partial class WingManager
     /// <summary>The wing that grows is there, for a costume to cover.</summary>
     public static bool IsWingSysOnAndActivation() => IsSystemOn() && GetWingLv(WINGSYS_WINGID) > 0;
 
-    public static bool IsSystemOn() => SystemOpenManager.Instance.IsSystemOn(SystemID.Wing);
+    public static bool IsSystemOn() => SystemOpenManager.IsSystemOn(SystemID.Wing);
 
     /// <summary>For the wing that grows.</summary>
     public static bool CheckPage1Badge() => IsSystemOn() && (IsCanActiveWing(WINGSYS_WINGID) || IsCanUpgradeWing(WINGSYS_WINGID));

@@ -128,7 +128,7 @@ public partial class CurrenciesUIViewModel : ViewModelBase
 
     public void OnClickStrength()
     {
-        if (!IsCurrenciesBtnClickOff && SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Strength, 0, true))
+        if (!IsCurrenciesBtnClickOff && SystemOpenManager.IsSystemClickOpen(SystemID.Strength, 0, true))
         {
             LinkNavigationManager.BuyEnergy();
         }

@@ -22,7 +22,7 @@ public class RoleUI : UIBase<RoleUI>
 
     public void OnClickElement(SceneObject sender)
     {
-        if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Element, 0, true))
+        if (SystemOpenManager.IsSystemClickOpen(SystemID.Element, 0, true))
         {
             ElementUI.OpenView();
         }
@@ -30,7 +30,7 @@ public class RoleUI : UIBase<RoleUI>
 
     public void OnClickRefining(SceneObject sender)
     {
-        if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Refining, 0, true))
+        if (SystemOpenManager.IsSystemClickOpen(SystemID.Refining, 0, true))
         {
             CharacterUI.OpenView();
         }

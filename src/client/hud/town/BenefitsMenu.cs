@@ -15,7 +15,7 @@ public static class BenefitsMenu
         Add(785130, benefits.Count > 0, AchievementManager.Instance.CanClaimAny, LinkNavigationManager.OpenAchievementUI); // without a system of their own they come with the first of the others
         return benefits;
 
-        bool IsOn(int system) => SystemOpenManager.Instance.IsSystemOn(system) && !SystemOpenManager.Instance.IsSystemHideEntrance(system);
+        bool IsOn(int system) => SystemOpenManager.IsSystemOn(system) && !SystemOpenManager.IsSystemHideEntrance(system);
 
         void Add(int text, bool isThere, bool hasDot, Action open)
         {

@@ -133,7 +133,7 @@ public partial class TownUI
     /// <summary>The team's page; who has a team is taken to it.</summary>
     private void OnClickOpenTeam()
     {
-        if (!SystemOpenManager.Instance.IsSystemClickOpen(SystemID.TownTeam, 0, true))
+        if (!SystemOpenManager.IsSystemClickOpen(SystemID.TownTeam, 0, true))
         {
             return;
         }

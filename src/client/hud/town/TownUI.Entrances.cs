@@ -141,7 +141,7 @@ public partial class TownUI
     }
 
     private static bool IsOn(Entrance entrance) =>
-        !SystemOpenManager.Instance.IsSystemHideEntrance(entrance.System) && entrance.If?.Invoke() != false;
+        !SystemOpenManager.IsSystemHideEntrance(entrance.System) && entrance.If?.Invoke() != false;
 
     private bool ShowEntrance(string button)
     {
@@ -156,7 +156,7 @@ public partial class TownUI
 
     private static bool IsPayOpen() => SystemConfig.IsOpenPay;
 
-    private static bool IsUnlocked(int system) => SystemOpenManager.Instance.IsSystemOn(system);
+    private static bool IsUnlocked(int system) => SystemOpenManager.IsSystemOn(system);
 
     private static bool CanPayFirst() => IsPayOpen() && FirstPayManager.Instance.CheckFirstPayOn();
 

@@ -21,7 +21,7 @@ public partial class TownUI
     /// <param name="isForce">false hides it; true shows it while there is a gift to come</param>
     public void ShowLoginGiftProgressUI(bool isForce)
     {
-        var isShown = isForce && SystemOpenManager.Instance.IsSystemOn(SystemID.LoginGiftUI) && LoginGiftManager.Instance.ShowLoginGiftEntrance();
+        var isShown = isForce && SystemOpenManager.IsSystemOn(SystemID.LoginGiftUI) && LoginGiftManager.Instance.ShowLoginGiftEntrance();
         m_LoginGiftProgressUI?.SetActive(isShown);
         if (isShown)
         {

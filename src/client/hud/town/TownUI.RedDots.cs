@@ -156,7 +156,7 @@ public partial class TownUI
 
     private static void FirstLoginAlertPurchase()
     {
-        if (SystemOpenManager.Instance.IsSystemOn(SystemID.VIP))
+        if (SystemOpenManager.IsSystemOn(SystemID.VIP))
         {
             LinkNavigationManager.OpenVIPUI2Recharge(false);
         }
@@ -164,7 +164,7 @@ public partial class TownUI
 
     private static void FirstLoginAlertHolidayActivity()
     {
-        if (HolidayActivityManager.Instance.IsOpenActivity && SystemOpenManager.Instance.IsSystemOn(SystemID.MayHoliday))
+        if (HolidayActivityManager.Instance.IsOpenActivity && SystemOpenManager.IsSystemOn(SystemID.MayHoliday))
         {
             LinkNavigationManager.OpenInFrontOfTown("HolidayUI");
         }
@@ -172,7 +172,7 @@ public partial class TownUI
 
     private static void FirstLoginAlertFirstPay()
     {
-        if (FirstPayManager.Instance.isFirstPayEver() && SystemOpenManager.Instance.IsSystemOn(SystemID.FirstCharge))
+        if (FirstPayManager.Instance.isFirstPayEver() && SystemOpenManager.IsSystemOn(SystemID.FirstCharge))
         {
             LinkNavigationManager.OpenFirstPayUI(null);
         }
@@ -226,7 +226,7 @@ public partial class TownUI
     {
         CheckBeniftRedPoint();
         CheckBackpackTip();
-        if (SystemOpenManager.Instance.IsSystemOn(SystemID.OffHook))
+        if (SystemOpenManager.IsSystemOn(SystemID.OffHook))
         {
             CheckLimitCardInBag();
         }

@@ -95,7 +95,7 @@ public static class InstanceManagerUI
 
     public static void OpenMultiPlayerUI()
     {
-        if (!SystemOpenManager.Instance.IsSystemClickOpen(SystemID.MultiInstance, 0, true))
+        if (!SystemOpenManager.IsSystemClickOpen(SystemID.MultiInstance, 0, true))
         {
             return;
         }

@@ -25,7 +25,7 @@ public sealed class DefendFightManager : BaseSubSystemManager
 
     /// <summary>There is something to do that the player hasn't looked at since coming in.</summary>
     public bool IsShowTip => !HasSeen && ModeInfo.Any(static mode => mode.Value.todayCanChallengeTimes > 0
-        && SystemOpenManager.Instance.IsSystemOn(SpecialFightManager.GetSystemIDByMode((SpecialFightMode)mode.Key)));
+        && SystemOpenManager.IsSystemOn(SpecialFightManager.GetSystemIDByMode((SpecialFightMode)mode.Key)));
 
     public Dictionary<DFMD, DefendFightModeInfo> ModeInfo { get; } = [];
 

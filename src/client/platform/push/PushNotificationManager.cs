@@ -154,7 +154,7 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
     public bool IsPushOn(int pushId) => Row(pushId) is { open: 1 };
 
     public bool IsSystemOn(int pushId, int limit_level) =>
-        limit_level == 0 || (EntityWorld.Instance.EntSelf != null && Row(pushId) is { } row && SystemOpenManager.Instance.IsSystemOn(row.sysId));
+        limit_level == 0 || (EntityWorld.Instance.EntSelf != null && Row(pushId) is { } row && SystemOpenManager.IsSystemOn(row.sysId));
 
     /// <summary>Nobody else sends it.</summary>
     public bool IsLocalPushOn(int pushId) =>

@@ -34,19 +34,19 @@ public sealed class SystemOpenManagerTests : IDisposable
     public void SaysWhatASystemWaitsFor(int system, int level, SystemOpenFailedType reason, int number)
     {
         self.Lv = level;
-        Assert.Equal(reason == SystemOpenFailedType.None, SystemOpenManager.Instance.IsSystemOn(system, out var type, out var value));
+        Assert.Equal(reason == SystemOpenFailedType.None, SystemOpenManager.IsSystemOn(system, out var type, out var value));
         Assert.Equal((reason, number), (type, value));
-        Assert.Equal(system == 1 && reason != SystemOpenFailedType.None, SystemOpenManager.Instance.IsSystemHideEntrance(system));
+        Assert.Equal(system == 1 && reason != SystemOpenFailedType.None, SystemOpenManager.IsSystemHideEntrance(system));
         ClientGMManager.Instance.IsAlwaysOpen = true;
-        Assert.True(SystemOpenManager.Instance.IsSystemOn(system));
+        Assert.True(SystemOpenManager.IsSystemOn(system));
     }
 
     [Fact]
     public void NothingIsSoldWhereNothingCanBePaid()
     {
         SystemConfig.IsOpenPay = false;
-        Assert.False(SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Gold, 0, true));
-        Assert.True(SystemOpenManager.Instance.IsSystemOn(SystemID.Gold));
+        Assert.False(SystemOpenManager.IsSystemClickOpen(SystemID.Gold, 0, true));
+        Assert.True(SystemOpenManager.IsSystemOn(SystemID.Gold));
     }
     [Fact]
     public void AnnouncesAllThatOpenTogether()

@@ -20,7 +20,7 @@ public sealed class LinkRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
             .. DataReader<TuiSongTongZhi>.DataList.Select(static row => row.sysId),
             .. MainTaskManager.Instance.TipsSystems!,
         ];
-        var unreached = named.Distinct().Where(SystemOpenManager.Instance.IsSystemOn).Where(system =>
+        var unreached = named.Distinct().Where(SystemOpenManager.IsSystemOn).Where(system =>
         {
             var isReached = LinkNavigationManager.SystemLink(system, false, null);
             Player.Step(5);

@@ -36,9 +36,9 @@ public sealed class NavigationTests : IDisposable
     public void ASystemOpensAtItsLevel()
     {
         EntityWorld.Instance.EntSelf = new EntitySelf { Lv = 19 };
-        Assert.False(SystemOpenManager.Instance.IsSystemOn(33));
+        Assert.False(SystemOpenManager.IsSystemOn(33));
         EntityWorld.Instance.EntSelf.Lv = 20;
-        Assert.True(SystemOpenManager.Instance.IsSystemOn(33));
+        Assert.True(SystemOpenManager.IsSystemOn(33));
     }
 
     [Theory]

@@ -212,7 +212,7 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
 
     private void OnClickTab(EquipDetailedUIState state)
     {
-        if (state != currentEquipDetailedUIState && SystemOpenManager.Instance.IsSystemClickOpen(Ways[state].System, OpensText, true))
+        if (state != currentEquipDetailedUIState && SystemOpenManager.IsSystemClickOpen(Ways[state].System, OpensText, true))
         {
             ShowIsSaveWashResult(() => RefreshUI(state, currentSelectPos));
         }

@@ -43,7 +43,7 @@ public class ActorUI : UIBase<ActorUI>
         tabs = new TabRow(
             [FindComponent<TabItemBase>("InfoBtn"), FindComponent<TabItemBase>("TitleBtn"), FindComponent<TabItemBase>("WingBtn")],
             page => OpenPage(Pages[page], "RightTransRoot"),
-            static page => page != (int)RightState.Wing - 1 || SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Wing, 0, true));
+            static page => page != (int)RightState.Wing - 1 || SystemOpenManager.IsSystemClickOpen(SystemID.Wing, 0, true));
         FindComponent<ButtonCustom>("BtnChangeCareer").onClickCustom = static _ => LinkNavigationManager.OpenChangeCareerUI();
         On("BtnWornTitle", static () => LinkNavigationManager.OpenInFrontOfTown("TitleUIView"));
         FindComponent<ButtonCustom>("WardrobeBtn").onClickCustom = static _ => FashionManager.Instance.OpenFashionUI(FashionDataSelete.Clothes);
@@ -58,7 +58,7 @@ public class ActorUI : UIBase<ActorUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
-        FindTransform("BtnChangeCareer").SceneObject.SetActive(SystemOpenManager.Instance.IsSystemOn(SystemID.ChangeCareer));
+        FindTransform("BtnChangeCareer").SceneObject.SetActive(SystemOpenManager.IsSystemOn(SystemID.ChangeCareer));
         EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this);
         RefreshEquipPart();
         UIManagerControl.Instance.OpenUI("EquipShowUI", FindTransform("ShowPlace"));

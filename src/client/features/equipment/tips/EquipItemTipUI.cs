@@ -53,7 +53,7 @@ public partial class EquipItemTipUI : BaseUIBehaviour
     {
         RefreshUIByEquipID(noEquip ? 0 : equipId, depthValue);
         BtnReplaceVisibility = HaveEquipObjVisibility && !isWearing;
-        BtnStrengthVisibility = HaveEquipObjVisibility && isShowStrengthen && SystemOpenManager.Instance.IsSystemOn(SystemID.Equip);
+        BtnStrengthVisibility = HaveEquipObjVisibility && isShowStrengthen && SystemOpenManager.IsSystemOn(SystemID.Equip);
     }
 
     /// <summary>A piece of the player's, to look at.</summary>

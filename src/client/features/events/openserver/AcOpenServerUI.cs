@@ -192,7 +192,7 @@ public class AcOpenServerUI : UIBase<AcOpenServerUI>
 
     private void FollowWay(int system)
     {
-        if (SystemOpenManager.Instance.IsSystemClickOpen(system, 0, true))
+        if (SystemOpenManager.IsSystemClickOpen(system, 0, true))
         {
             Close();
             LinkNavigationManager.SystemLink(system, true, null);

@@ -81,7 +81,7 @@ public partial class SourceReferenceUI
         if (path.type == AnySystem)
         {
             LinkNavigationManager.SystemLink(path.systemOpenID, true, null);
-            return SystemOpenManager.Instance.IsSystemOn(path.systemOpenID);
+            return SystemOpenManager.IsSystemOn(path.systemOpenID);
         }
         if (!Ways.TryGetValue(path.type, out var way) || UIManagerControl.Instance.IsOpen(way.View))
         {
@@ -89,7 +89,7 @@ public partial class SourceReferenceUI
             return true;
         }
         var system = way.System ?? path.systemOpenID;
-        if (system > 0 && !SystemOpenManager.Instance.IsSystemClickOpen(system, way.System == null ? LEVEL_TIP_ID : 0, true))
+        if (system > 0 && !SystemOpenManager.IsSystemClickOpen(system, way.System == null ? LEVEL_TIP_ID : 0, true))
         {
             return false;
         }

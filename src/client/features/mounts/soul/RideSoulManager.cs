@@ -96,7 +96,7 @@ public class RideSoulManager : BaseSubSystemManager
     };
 
     /// <summary>Something can be done for it.</summary>
-    public bool CheckSoulBadge() => SystemOpenManager.Instance.IsSystemOn(SystemID.RideSoul) && (CheckSwaBtnBadge() || CheckSlotGroupBadges());
+    public bool CheckSoulBadge() => SystemOpenManager.IsSystemOn(SystemID.RideSoul) && (CheckSwaBtnBadge() || CheckSlotGroupBadges());
 
     /// <summary>It can eat, or break through.</summary>
     public bool CheckSwaBtnBadge() =>

@@ -25,7 +25,7 @@ public partial class RideUIViewModel
         get;
         set
         {
-            if (value && !SystemOpenManager.Instance.IsSystemClickOpen(SystemID.RideSoul, 0, true))
+            if (value && !SystemOpenManager.IsSystemClickOpen(SystemID.RideSoul, 0, true))
             {
                 return;
             }

@@ -132,7 +132,7 @@ public class PetBasicUIView : UIBase<PetBasicUIView>
     protected override void UpdateDataUI()
     {
         SetBack(true);
-        ShowPart("BtnErrands", SystemOpenManager.Instance.IsSystemOn(SystemID.PetTask));
+        ShowPart("BtnErrands", SystemOpenManager.IsSystemOn(SystemID.PetTask));
         ShowPart("ErrandsBadge", PetTaskManager.Instance.CheckIsExistAchieve() != null);
         PetBasicUIViewModel.Instance!.ResetAll();
     }

@@ -131,7 +131,7 @@ public partial class PetBasicUIViewModel
             BtnUpgradeName = Words.Of(BtnUpgradeEnable ? ComposeText : row.getTip);
             return;
         }
-        var isOpen = SystemOpenManager.Instance.IsSystemOn(SystemID.PetUpgrade);
+        var isOpen = SystemOpenManager.IsSystemOn(SystemID.PetUpgrade);
         var rank = PetManager.GetPetUpgradeJobLv(Star);
         BtnUpgradeEnable = isOpen && RankUpChangeManager.Instance.CurRank >= rank;
         BtnUpgradeName = BtnUpgradeEnable ? Words.Of(UpgradeText)

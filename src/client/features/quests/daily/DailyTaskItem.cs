@@ -47,7 +47,7 @@ public class DailyTaskItem : BaseUIBehaviour
     {
         DailyTaskType.DAILY => row.activity == 2,
         DailyTaskType.LIMIT => row.activity == 1 && row.activityId > 0,
-        _ => row.Retrieve == 1 && task.canFindTimes >= 0 && SystemOpenManager.Instance.IsSystemOn(row.sysId) && DataReader<MZhaoHui>.Contains(row.id),
+        _ => row.Retrieve == 1 && task.canFindTimes >= 0 && SystemOpenManager.IsSystemOn(row.sysId) && DataReader<MZhaoHui>.Contains(row.id),
     };
 
     /// <param name="clickCallBack">told of a press on the button</param>
@@ -139,7 +139,7 @@ public class DailyTaskItem : BaseUIBehaviour
 
     private string WhyLocked()
     {
-        SystemOpenManager.Instance.IsSystemOn(DailyData.sysId, out var reason, out var value);
+        SystemOpenManager.IsSystemOn(DailyData.sysId, out var reason, out var value);
         return reason switch
         {
             SystemOpenFailedType.LevelOpen => Words.Of(LevelText, value),

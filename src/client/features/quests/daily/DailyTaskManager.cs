@@ -125,7 +125,7 @@ public partial class DailyTaskManager : BaseSubSystemManager
     private static MeiRiMuBiao? RowOf(DailyTask task) => GameTables.Instance.Row<MeiRiMuBiao>(task.taskId);
 
     private static bool IsUnlocked(MeiRiMuBiao row) =>
-        SystemOpenManager.Instance.IsSystemOn(row.sysId) && (!IsOfGuild(row.id) || GuildManager.Instance.IsJoinInGuild());
+        SystemOpenManager.IsSystemOn(row.sysId) && (!IsOfGuild(row.id) || GuildManager.Instance.IsJoinInGuild());
 
     /// <summary>Below 0 it isn't listed.</summary>
     private static int PlaceOf(DailyTask task, DailyTaskType type)

@@ -34,7 +34,7 @@ public partial class MainTaskUI : BaseUIBehaviour
         mItems.ForEach(static item => item.SetDisable());
         CreateTaskList(SortTaskList());
         // The level alone isn't enough: who hasn't found the city is offered no groups.
-        mGoZeroTaskItem?.SetActive(SystemOpenManager.Instance.IsSystemOn(SystemID.ZeroTask) && Manager.ZeroTaskId.Any(static id => id > 0));
+        mGoZeroTaskItem?.SetActive(SystemOpenManager.IsSystemOn(SystemID.ZeroTask) && Manager.ZeroTaskId.Any(static id => id > 0));
         SetTaskMaskHeight();
     }
 

@@ -106,7 +106,7 @@ public partial class OOFriendInfoUnit : ObservableObject
             UnitType.Ask or UnitType.Black => [PopButtonTabsManager.GetButtonData2Show(FriendUID)],
             _ => [],
         };
-        if (UnitStatus == UnitType.Friend && SystemOpenManager.Instance.IsSystemOn(SystemID.TownTeam))
+        if (UnitStatus == UnitType.Friend && SystemOpenManager.IsSystemOn(SystemID.TownTeam))
         {
             buttons.Add(PopButtonTabsManager.GetButtonData2TeamInvite(FriendUID));
         }

@@ -16,7 +16,7 @@ public class CheckPlayerInfoUI : UIBase<CheckPlayerInfoUI>
         On("BtnCheckInfo", () => Leave(static player => FriendManager.Instance.SendFindBuddy(player.ID)));
         On("BtnAddFriend", () =>
         {
-            if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.Friend, 0, true))
+            if (SystemOpenManager.IsSystemClickOpen(SystemID.Friend, 0, true))
             {
                 Leave(static player => FriendManager.Instance.SendAddBuddy(player.ID));
             }
@@ -24,7 +24,7 @@ public class CheckPlayerInfoUI : UIBase<CheckPlayerInfoUI>
         On("BtnPrivateChat", OnPrivateChatClicked);
         On("BtnInvitationTeam", () =>
         {
-            if (SystemOpenManager.Instance.IsSystemClickOpen(SystemID.TownTeam, 0, true))
+            if (SystemOpenManager.IsSystemClickOpen(SystemID.TownTeam, 0, true))
             {
                 invitePlayer();
             }

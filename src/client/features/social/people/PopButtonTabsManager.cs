@@ -29,7 +29,7 @@ public static partial class PopButtonTabsManager
         }
         List<ButtonInfoData> buttons =
             [.. GetMeeting(roleId), GetButtonData2PrivateTalk(roleId, roleName), GetButtonData2Black(roleId)];
-        if (SystemOpenManager.Instance.IsSystemOn(SystemID.TownTeam))
+        if (SystemOpenManager.IsSystemOn(SystemID.TownTeam))
         {
             buttons.Add(GetButtonData2TeamInvite(roleId));
         }

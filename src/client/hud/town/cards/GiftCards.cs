@@ -21,7 +21,7 @@ public class GiftCards : BaseUIBehaviour
         var manager = FirstPayManager.Instance;
         if (EntityWorld.Instance.EntSelf is not { } self || !manager.isFirstPayEver() || manager.IsFirstPayRecommend
             || RecommendTexts.Pair("firstRecharge_Lv") is not var (from, to) || self.Lv < from || self.Lv >= to
-            || SystemOpenManager.Instance.IsSystemHideEntrance(SystemID.FirstCharge) || RecommendTexts.Read("firstRecharge_Chinese") is not var (title, name))
+            || SystemOpenManager.IsSystemHideEntrance(SystemID.FirstCharge) || RecommendTexts.Read("firstRecharge_Chinese") is not var (title, name))
         {
             return;
         }
@@ -63,7 +63,7 @@ public class GiftCards : BaseUIBehaviour
     public void UpdateCheckOffTime()
     {
         Array.ForEach(HookCards, card => OffHookManager.RemoveRecommendItem(card, AwayCards));
-        if (!SystemOpenManager.Instance.IsSystemOn(SystemID.OffHook))
+        if (!SystemOpenManager.IsSystemOn(SystemID.OffHook))
         {
             return;
         }

@@ -36,13 +36,13 @@ public class BattleTypeUI : UIBase<BattleTypeUI>
     private void ShowWhetherOpen((string Entry, int System) kind)
     {
         var card = FindTransform(kind.Entry);
-        var isOpen = SystemOpenManager.Instance.IsSystemOn(kind.System);
+        var isOpen = SystemOpenManager.IsSystemOn(kind.System);
         card.Find("Glow")!.SceneObject.SetActive(isOpen);
         ImageColorMgr.SetImageColor(card.Find("Icon")!.GetComponent<Image>(), !isOpen);
         card.Find("About")!.SceneObject.SetActive(isOpen);
         var level = card.Find("Level")!;
         level.SceneObject.SetActive(!isOpen);
-        level.GetComponent<Text>()!.Content = Words.Of(OpensText, SystemOpenManager.Instance.GetSystemOpenLv(kind.System));
+        level.GetComponent<Text>()!.Content = Words.Of(OpensText, SystemOpenManager.GetSystemOpenLv(kind.System));
     }
 
     private void On(string entry, int system, Action open)

@@ -21,7 +21,7 @@ public class SpecialInstanceItem : BaseUIBehaviour
 
     public void UpdateItem()
     {
-        var isOpen = SystemOpenManager.Instance.IsSystemOn(SpecialFightManager.GetSystemIDByMode(mode), out var failedType, out var failedValue);
+        var isOpen = SystemOpenManager.IsSystemOn(SpecialFightManager.GetSystemIDByMode(mode), out var failedType, out var failedValue);
         ShowPart("Lock", !isOpen);
         InfoText.Content = (isOpen, failedType) switch
         {

@@ -71,7 +71,7 @@ public class SpecialInstanceUI : UIBase<SpecialInstanceUI>
 
     private void OnEnterDetail(SpecialFightMode mode, string anim)
     {
-        if (!SystemOpenManager.Instance.IsSystemClickOpen(SpecialFightManager.GetSystemIDByMode(mode), 0, true))
+        if (!SystemOpenManager.IsSystemClickOpen(SpecialFightManager.GetSystemIDByMode(mode), 0, true))
         {
             ShowChoice(true);
             return;

@@ -75,7 +75,7 @@ public class Button2Touch : Behaviour
     /// <summary>Somebody has called for members: the answer goes to the one who stands in the same message.</summary>
     private void WorldInviteInterface(DetailInfo detailInfo)
     {
-        if (m_chatInfo != null && SystemOpenManager.Instance.IsSystemClickOpen(SystemID.TownTeam, 0, true))
+        if (m_chatInfo != null && SystemOpenManager.IsSystemClickOpen(SystemID.TownTeam, 0, true))
         {
             var caller = m_chatInfo.items.Find(static item => item.type == DetailType.DT.Role);
             TeamBasicManager.Instance.HandleWorldInvite(caller?.id ?? detailInfo.id, caller?.label ?? "", (int)detailInfo.num, detailInfo.label);
