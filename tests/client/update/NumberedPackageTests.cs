@@ -57,6 +57,11 @@ public sealed class NumberedPackageTests : IDisposable
         phone.Write("server_version.txt", remote);
         GameManager.Instance.CheckVersion(true);
         Assert.Equal(title, dialogs.Title);
+        if (title == "621283")
+        {
+            dialogs.Press(621285);
+            phone.WaitFor(() => dialogs.IsOpen); // nothing is better yet
+        }
     }
 
     [Fact]

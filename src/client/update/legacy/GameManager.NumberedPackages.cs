@@ -61,7 +61,7 @@ public partial class GameManager
         if (Number(clientVersions, BaseField) < 0)
         {
             Log.Error("GetLocalVersions Failure！clientVersions[0]: " + clientVersions[0]);
-            dialogs.Continue(621283, 621296, 621285, Awake, 621286, ClientApp.QuitApp);
+            dialogs.Continue(621283, 621296, 621285, DownloadSeverVersion, 621286, ClientApp.QuitApp);
             return;
         }
 
