@@ -182,6 +182,7 @@ public partial class LoginManager
         sdk.SubmitExtendData(null, SDKManager.SubmitTypeEnterGameServer, sdk.GetSubmitData(down.info, down.createTime));
         SaveLoginPrefs();
         SendDeviceInfo();
+        RechargeManager.Instance.VelkoraSetPurchaseLocation(down.geoIp);
         RechargeManager.Instance.SendRechargeGoodsReq();
         sdk.SamsungSendPurchaseIDs(); // paid for in an earlier run, and not granted yet
         NetworkManager.Instance.InitDataServerPing();

@@ -31,6 +31,8 @@ public partial class RechargeManager
 
     public RechargeActivityManyDataRes? GetRechargeActivityManyDataRes() => _RechargeActivityManyDataRes;
 
+    public RechargeActivityManyConfigInfo? GetRechargeActInfoByDay(int day) => _RechargeActivityManyDataRes?.items.Find(info => info.day == day);
+
     public bool GetLianXuChongZhiRedPoint() => _RechargeActivityManyDataRes?.items.Exists(static day => day.receive == 0) == true;
 
     public bool GetMeiZhouChongZhiRedPoint() => RechargeActivityWeeklyDataRes?.items.Exists(static step => step.receive == 0) == true;
@@ -125,7 +127,7 @@ public partial class RechargeManager
         });
     }
 
-    private void SetDay(int number, int state) => _RechargeActivityManyDataRes?.items.Find(day => day.day == number)?.receive = state;
+    private void SetDay(int number, int state) => GetRechargeActInfoByDay(number)?.receive = state;
 
     private RechargeActivityWeeklyConfigInfo? FindStep(int diamonds) => RechargeActivityWeeklyDataRes?.items.Find(step => step.diamondNum == diamonds);
 

@@ -14,6 +14,14 @@ public partial class RechargeManager
     /// <summary>How one pays unless he has chosen another way.</summary>
     public const int StoreRoute = 1;
 
+    public enum RechargeType
+    {
+        Diamond = 1,
+        MonthCard = 2,
+        Box = 3,
+        Invest = 4,
+    }
+
     private const string OrderTime = "yyMMddHHmmss";
     private const string OutsideMark = " QNL"; // an outside service bills it
 
@@ -58,24 +66,28 @@ public partial class RechargeManager
     /// <param name="fund">the kind of goods that it is</param>
     public void BuyFund(int fund)
     {
-        if (listRechargeGoodsInfo?.Find(goods => goods.result == fund) is { } goods)
+        if (FindFund(fund) is { } goods)
         {
             DiamondBuyUI.OpenView();
             DiamondBuyUI.Instance!.SetShowItem(ResourceManager.GetIconSprite("icon_yueka"), getProductName(goods), ooGetRechargeUnitPrice(goods), () => ExecutionToRechargeDiamond(goods.ID));
         }
     }
 
-    public static string getProductTypeString(RechargeGoodsInfo goods) => goods switch
+    public static string getProductTypeString(RechargeGoodsInfo goods) => getProductType(goods).ToString();
+
+    public static RechargeType getProductType(RechargeGoodsInfo goods) => goods switch
     {
-        { diamonds: > 0 } => "Diamond",
-        { result: 2 } => "Box",
-        { result: 1 or 3 } => "Invest",
-        _ => "MonthCard",
+        { diamonds: > 0 } => RechargeType.Diamond,
+        { result: 2 } => RechargeType.Box,
+        { result: 1 or 3 } => RechargeType.Invest,
+        _ => RechargeType.MonthCard,
     };
 
     /// <summary>What the publisher calls it before the player.</summary>
     public string getProductName(RechargeGoodsInfo goods) =>
-        Publisher.GetSDKType() == 802 && m_RechargeChannel != StoreRoute && GetKindName(goods) is { Length: > 0 } name ? name + OutsideMark : GetKindName(goods);
+        Publisher.GetSDKType() == 802 && m_RechargeChannel != StoreRoute ? korrinGetProductName(goods) : GetKindName(goods);
+
+    public static string korrinGetProductName(RechargeGoodsInfo goods) => GetKindName(goods) is { Length: > 0 } name ? name + OutsideMark : "";
 
     private static string GetKindName(RechargeGoodsInfo goods) => goods switch
     {
@@ -87,8 +99,12 @@ public partial class RechargeManager
         _ => "",
     };
 
+    public string ooGetRechargeUnitPrice(RechargeGoodsInfo goods) => ooGetRechargeUnitPrice(goods.rmb, goods.ID, RechargeType.Diamond);
+
     /// <summary>The store's own price text, in the player's money; otherwise ours.</summary>
-    public string ooGetRechargeUnitPrice(RechargeGoodsInfo goods) => storePrices.GetValueOrDefault(goods.ID) ?? DescribePrice(goods.rmb);
+    /// <param name="id">of the goods, or of the card</param>
+    public static string ooGetRechargeUnitPrice(float rmb, int id, RechargeType recType) =>
+        (recType == RechargeType.MonthCard ? Instance.HWGetVIPCardPrice(id) : Instance.HWGetDisplayGoodsPrice(id)) is { Length: > 0 } price ? price : DescribePrice(rmb);
 
     public static string DescribePrice(float rmb) => Publisher.GetSDKType() switch
     {
@@ -96,6 +112,11 @@ public partial class RechargeManager
         815 => $"Rp{rmb}",
         _ => Words.Of(PriceText, rmb),
     };
+
+    /// <summary>As the store of the phone shows it; empty where it doesn't.</summary>
+    public string HWGetDisplayGoodsPrice(int goodsID) => storePrices.GetValueOrDefault(goodsID, "");
+
+    public string HWGetVIPCardPrice(int cardID) => HWGetDisplayGoodsPrice(GetCardGoods(cardID)?.ID ?? 0);
 
     /// <param name="goodDetail">an object with a text for each product, which is an object itself</param>
     public void HWRefreshGoodsList(string goodDetail)
@@ -114,6 +135,8 @@ public partial class RechargeManager
             }
         }
     }
+
+    private RechargeGoodsInfo? FindFund(int fund) => listRechargeGoodsInfo?.Find(goods => goods.result == fund);
 
     /// <summary>6.99 stays 6.99: a store refuses an order of 6.98999977.</summary>
     private static double Exact(float price) => (double)(decimal)price;

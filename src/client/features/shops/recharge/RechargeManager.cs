@@ -33,19 +33,35 @@ public partial class RechargeManager : BaseSubSystemManager
         }
     }
 
+    public void CheckBoxTips()
+    {
+        if (listRechargeGoodsInfo is { } list)
+        {
+            SetTipOfBox(list.Exists(goods => goods.dropID.Count > 0 && GetBoxesLeft(goods.ID) > 0));
+        }
+    }
+
     /// <summary>Once, and again when the server has said that the list is another one.</summary>
     public void SendRechargeGoodsReq()
     {
-        if (listRechargeGoodsInfo == null)
+        if (IsNeedRequestFromServer())
         {
             VitalSend(new RechargeGoodsReq());
         }
     }
 
+    public bool IsNeedRequestFromServer() => listRechargeGoodsInfo == null;
+
     public RechargeGoodsInfo? GetRechargeGoodsInfo(int id) => listRechargeGoodsInfo?.Find(goods => goods.ID == id);
 
     /// <summary>The goods that stand for a VIP card.</summary>
     public RechargeGoodsInfo? GetCardGoods(int card) => listRechargeGoodsInfo?.Find(goods => goods.vip == card);
+
+    public RechargeGoodsInfo? GetRechargeMonthGoodsInfo() => FindFund(Fund);
+
+    public RechargeGoodsInfo? GetRechargeZhuanZhiJiJinGoodsInfo() => FindFund(CareerFund);
+
+    public float GetPriceByID(int id) => GetRechargeGoodsInfo(id)?.rmb ?? 0;
 
     /// <summary>Null for one that the server doesn't have.</summary>
     public MonthCardInfo? GetMonthCardInfo(int id) => MonthCardInfos.Find(card => card.id == id);
@@ -56,6 +72,8 @@ public partial class RechargeManager : BaseSubSystemManager
 
     public bool IsFirstRecharge(int id) => RechargeDic.GetValueOrDefault(id) is not { num: > 0 };
 
+    public bool isFirstRechargeById(int id) => IsFirstRecharge(id);
+
     public int GetBoxesLeft(int id) => Math.Max(0, BoxesADay - GetTodayRechargeCount(id));
 
     public override void Release()
@@ -64,6 +82,7 @@ public partial class RechargeManager : BaseSubSystemManager
         listRechargeGoodsInfo = null;
         RechargeDic.Clear();
         MonthCardInfos.Clear();
+        RechargeLimitinfos.Clear();
         ForgetActivities();
     }
 
@@ -94,6 +113,7 @@ public partial class RechargeManager : BaseSubSystemManager
             Take(down.rechargeInfos);
             EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate);
         });
+        Answer<PushRechargeInfo>(OnPushRechargeInfo);
         Answer<RechargeDiamondRes>(static _ => { }, static _ => WaitUI.CloseUI(0));
         Answer<RechargeSuccessNty>(TellSuccess);
         Answer<GenSignRes>(OnSignRes);
@@ -115,14 +135,6 @@ public partial class RechargeManager : BaseSubSystemManager
         MonthCardInfos.RemoveAll(card => changed.Exists(news => news.id == card.id));
         MonthCardInfos.AddRange(changed);
         EventDispatcher.Broadcast(EventNames.RechargeGoodsInfoUpdate);
-    }
-
-    private void CheckBoxTips()
-    {
-        if (listRechargeGoodsInfo is { } list)
-        {
-            SetTipOfBox(list.Exists(goods => goods.dropID.Count > 0 && GetBoxesLeft(goods.ID) > 0));
-        }
     }
 
     private static void TellSuccess(RechargeSuccessNty down)
