@@ -139,7 +139,8 @@ public partial class OperateActivityManager : BaseSubSystemManager
             EventDispatcher.Broadcast(EventNames.RefreshActivityInfo);
         }
         var canClaim = AllActivityInfoList.Exists(static activity => activity is { canGetFlag: true, typeId: not OperateActivityTypeID.OpenServer });
-        EventDispatcher.Broadcast(EventNames.OnTipsStateChange, TipsEvents.ButtonTownUiFirstPayGift, GetActivityInfo(OperateActivityTypeID.RechargeGift) is { overdueFlag: false });
+        TownUI.IsFirstChargeOnSelf = GetActivityInfo(OperateActivityTypeID.RechargeGift) is { overdueFlag: false };
+        EventDispatcher.Broadcast(EventNames.OnTipsStateChange, TipsEvents.ButtonTownUiFirstPayGift, TownUI.IsFirstChargeOnSelf);
         EventDispatcher.Broadcast(EventNames.OnTipsStateChange, TipsEvents.ButtonTipsTownUiFirstPayGift, canClaim);
     }
 

@@ -31,6 +31,13 @@ public static partial class SystemOpenManager
 
     public static int GetIndexOfRightTop(int areaIndex) => PlaceAmong(ButtonsOfRightTop, areaIndex);
 
+    /// <summary>Scripts ask which buttons have to make room for a new one, and by how much: none has to.</summary>
+    public static List<SceneObject>? GetBehinds(int area, int areaIndex, out List<Vector2>? offsets)
+    {
+        offsets = null;
+        return null;
+    }
+
     /// <summary>Opens the area of a button, so that it can be seen. False where there is none.</summary>
     /// <param name="position">in the world of the interface; as it was without a button</param>
     /// <param name="offset">to add to it: the button itself isn't there yet</param>

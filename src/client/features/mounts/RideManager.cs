@@ -45,6 +45,10 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
     /// <param name="cfgId">of the grade that it has now</param>
     public MountInfo? GetMountInfoByCfgId(int cfgId) => m_listMountInfo.Find(mount => mount.cfgId == cfgId);
 
+    public bool IsExistWithMountId(int mountId) => GetMountInfoByMountId(mountId) != null;
+
+    public bool IsExistWithCfgId(int cfgId) => GetMountInfoByCfgId(cfgId) != null;
+
     public int GetMountInfoNum() => m_listMountInfo.Count;
 
     /// <summary>The row that the player's mount of this kind has come to; 0 without one.</summary>
@@ -104,6 +108,14 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
         if (mount > 0 && EntityWorld.Instance.EntSelf != null)
         {
             SendChangeMount(mount);
+        }
+    }
+
+    public void SetRide(bool isRide)
+    {
+        if (isRide != IsRidingStatus())
+        {
+            OnButtonRideClick();
         }
     }
 
@@ -183,7 +195,7 @@ public partial class RideManager : BaseSubSystemManager, ISkillExtender
 
     private static int GetZQConfigToInt(string key) => MountGrowth.Setting(GameTables.Instance, key);
 
-    internal static void RefreshAllUI()
+    public static void RefreshAllUI()
     {
         TownUI.Instance?.RefreshRideEntrance();
         RideUIViewModel.Instance?.RefreshUI();

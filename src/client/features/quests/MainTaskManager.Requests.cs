@@ -81,6 +81,18 @@ public partial class MainTaskManager
 
     public static bool CanCommitTask(BaseTask? task, bool isInCity) => task is LinkTask { Data.type: not (19 or 21) } || (task is TriggerTask && isInCity);
 
+    public static void QuickAcceptTask(BaseTask task)
+    {
+        Log.Info("↓↓↓↓↓快速接取任务↓↓↓↓↓");
+        task.Accept();
+    }
+
+    public static void QuickCommitTask(BaseTask task)
+    {
+        Log.Info("↓↓↓↓↓快速提交任务↓↓↓↓↓");
+        task.Commit(false);
+    }
+
     /// <summary>Takes or ends a task that does so by itself.</summary>
     public void CheckQuickTask(BaseTask? task)
     {
@@ -190,18 +202,6 @@ public partial class MainTaskManager
             }
         },
         ServerType.Data);
-
-    private static void QuickAcceptTask(BaseTask task)
-    {
-        Log.Info("↓↓↓↓↓快速接取任务↓↓↓↓↓");
-        task.Accept();
-    }
-
-    private static void QuickCommitTask(BaseTask task)
-    {
-        Log.Info("↓↓↓↓↓快速提交任务↓↓↓↓↓");
-        task.Commit(false);
-    }
 
     /// <summary>The task itself has been told before.</summary>
     private void OnAcceptTaskRes()

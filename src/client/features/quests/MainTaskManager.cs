@@ -143,7 +143,7 @@ public partial class MainTaskManager : BaseSubSystemManager
     }
 
     /// <summary>What the server says of one task. A word that says nothing new changes nothing.</summary>
-    internal void OnUpdateTask(Package.Task record)
+    public void OnUpdateTask(Package.Task record)
     {
         if (SetTaskSerData(record, false) is not { } task)
         {

@@ -19,6 +19,20 @@ public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
         SetSide(isOwnLeft ? "Right" : "Left", enemyGuildInfo, EnemyColor);
     }
 
+    public void SetSide(string side, GuildResourceInfo? guild, string color)
+    {
+        var unknown = Words.Of(515082);
+        var name = view.FindComponent<Text>($"GuildWarCityResouce{side}TeamName");
+        (name.Content, name.Color) = (guild?.GuildName ?? unknown, ColorExt.HexToColor(guild == null ? ownColor : color));
+        Write($"GuildWarCityResouce{side}TeamNum", guild is { GuildMemberNum: >= 0 } ? Words.Of(515079, guild.GuildMemberNum) : Words.Of(515078));
+        Write($"GuildWarCityResouce{side}TeamBarText", guild == null ? unknown : Words.Of(515080, guild.TotalResourceNum, guild.MaxResourceNum));
+        var share = guild is { MaxResourceNum: > 0 } ? (float)guild.TotalResourceNum / guild.MaxResourceNum : 0;
+        if (view.FindTransform($"GuildWarCityResouce{side}TeamBar") is RectTransform bar)
+        {
+            bar.SizeDelta = bar.SizeDelta with { X = share * FullBar };
+        }
+    }
+
     public void ShowGuildWarCityTimeCountDown(bool isShow)
     {
         guildWarCityTimeCD?.Dispose();
@@ -41,20 +55,6 @@ public class GuildWarPanel(BaseUIBehaviour view, string ownColor)
     }
 
     private void SetTime(string text) => Write("GuildWarCityCDText", text);
-
-    private void SetSide(string side, GuildResourceInfo? guild, string color)
-    {
-        var unknown = Words.Of(515082);
-        var name = view.FindComponent<Text>($"GuildWarCityResouce{side}TeamName");
-        (name.Content, name.Color) = (guild?.GuildName ?? unknown, ColorExt.HexToColor(guild == null ? ownColor : color));
-        Write($"GuildWarCityResouce{side}TeamNum", guild is { GuildMemberNum: >= 0 } ? Words.Of(515079, guild.GuildMemberNum) : Words.Of(515078));
-        Write($"GuildWarCityResouce{side}TeamBarText", guild == null ? unknown : Words.Of(515080, guild.TotalResourceNum, guild.MaxResourceNum));
-        var share = guild is { MaxResourceNum: > 0 } ? (float)guild.TotalResourceNum / guild.MaxResourceNum : 0;
-        if (view.FindTransform($"GuildWarCityResouce{side}TeamBar") is RectTransform bar)
-        {
-            bar.SizeDelta = bar.SizeDelta with { X = share * FullBar };
-        }
-    }
 
     private void Write(string element, string text) => view.SetUITextContentIfExist(view.FindComponent<Text>(element), text);
 }

@@ -60,12 +60,14 @@ public partial class TownUI
         Attention.Draw(ref mStrongerFxId, isShown, FindTransform("BtnBeStrongerTip"));
     }
 
+    public void OnRefreshNewPeoperGiftButton() => ControlSystemOpens(false, SystemID.NewPeoperGiftPackageUI);
+
     public void RemovePromoteWayFXs() => Attention.End(ref mStrongerFxId);
 
     private void AddActivityListeners()
     {
         Listen(EventNames.UpdatePromoteWayTip, UpdateShowPromoteWay);
-        Listen(EventNames.OnNewPeoperGiftPackage, () => ControlSystemOpens(false, SystemID.NewPeoperGiftPackageUI));
+        Listen(EventNames.OnNewPeoperGiftPackage, OnRefreshNewPeoperGiftButton);
         Listen(EventNames.ControllNewPeopleGiftBtn, () => Show("NewPeoperGiftButton", false));
         Listen(EventNames.BossBookComeOutTipUpdate, CheckShowBossBookTip);
         Listen(EventNames.OnGuildWarStepNty, OnGuildWarStepNty);

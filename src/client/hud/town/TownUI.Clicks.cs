@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Where the buttons lead.</summary>
 public partial class TownUI
 {
+    public void OnClickDynamicActBtn() => EntranceOf("DynamicActBtn").Press();
+
     private void BindClicks()
     {
         Entrances.ForEach(entrance => On(entrance.Button, entrance.Press));

@@ -75,6 +75,12 @@ public partial class TownUI
         new("DayGiftButton", SystemID.DayGift, Click: LinkNavigationManager.OpenSevenDayUI, If: Never),
     ];
 
+    /// <summary>The activity of the first recharge runs.</summary>
+    public static bool IsFirstChargeOnSelf;
+
+    /// <summary>The way into the activities that the server describes whole.</summary>
+    public SceneObject m_goDynamicActBtn;
+
     private SceneObject m_goFirstPayGiftButton;
     private SceneObject m_goBtnBounty;
     private SceneObject m_goButtonGuildAnswer;
@@ -112,6 +118,14 @@ public partial class TownUI
     }
 
     public void ControlSystemOfFleaMarket() => ShowEntrance("FleaMarket");
+
+    public void ControlSystemOfDayGift() => ShowEntrance("DayGiftButton");
+
+    public void OnFirstChargeOpen(bool open)
+    {
+        IsFirstChargeOnSelf = open;
+        ControlSystemOpens(false, SystemID.FirstCharge);
+    }
 
     /// <summary>Its effect comes and goes with it.</summary>
     public void ControlSystemOfFirstCharge() => Attention.Draw(ref m_FirstPayFxId, m_goFirstPayGiftButton.ActiveSelf, m_goFirstPayGiftButton.Transform);
@@ -172,6 +186,7 @@ public partial class TownUI
         m_goBtnBounty = FindTransform("BtnBounty").SceneObject;
         m_goButtonGuildAnswer = FindTransform("GuildAnswerBtn").SceneObject;
         m_goQuit = FindTransform("BtnQuit").SceneObject;
+        m_goDynamicActBtn = FindTransform("DynamicActBtn").SceneObject;
         FXNav = FindTransform("FXNav");
         if (SDKManager.Instance.GetSDKType() != ChannelWithoutPages)
         {

@@ -17,6 +17,10 @@ public partial class TownUI
     public void SetGuildWarCityResouceInfo(GuildResourceInfo? myGuildInfo, GuildResourceInfo? enemyGuildInfo) =>
         warPanel.SetGuildWarCityResouceInfo(myGuildInfo, enemyGuildInfo);
 
+    public void SetGuildWarCityResouceLeftInfo(GuildResourceInfo? guildInfo, string color) => warPanel.SetSide("Left", guildInfo, color);
+
+    public void SetGuildWarCityResouceRightInfo(GuildResourceInfo? guildInfo, string color) => warPanel.SetSide("Right", guildInfo, color);
+
     public void ShowGuildWarCityTimeCountDown(bool isShow) => warPanel.ShowGuildWarCityTimeCountDown(isShow);
 
     /// <summary>What the role itself has gathered.</summary>

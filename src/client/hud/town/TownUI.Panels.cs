@@ -8,7 +8,11 @@ public partial class TownUI
     private SceneObject? m_goSystemOpenProgressUI;
     private SceneObject? m_teamTownUI;
     private SceneObject? m_goMiniMap;
-    private Transform m_ChatTipUIRoot;
+
+    public Transform m_ChatTipUIRoot;
+
+    /// <summary>Where scripts let effects stand.</summary>
+    public Transform FXGodWeaponProgressUI;
 
     public void ShowMainTaskUI(bool isShow) => m_goMainTaskRootUI?.SetActive(isShow);
 
@@ -28,6 +32,8 @@ public partial class TownUI
             m_LoginGiftProgressUI?.GetComponent<LoginGiftProgressUI>()?.SetCurrenShowLevelGift(LoginGiftManager.Instance.GetCurrentShowBagID());
         }
     }
+
+    public void OnLoginGiftProgressTip() => ShowLoginGiftProgressUI(true);
 
     /// <param name="isUp">the row of buttons leaves it its room</param>
     public void ShowChatTipUI(bool isShow, bool isUp)
@@ -50,6 +56,7 @@ public partial class TownUI
         m_teamTownUI = AddPanel("TeamTownUI", "TeamTownUIRoot", true);
         m_goMiniMap = AddPanel("RadarMinimapUI", "RadarMinimapUIRoot", true);
         m_ChatTipUIRoot = FindTransform("ChatTipUIRoot");
+        FXGodWeaponProgressUI = FindTransform("FXGodWeaponProgressUI");
     }
 
     private SceneObject? AddPanel(string template, string root, bool forceShow)

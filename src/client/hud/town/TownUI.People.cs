@@ -9,7 +9,8 @@ public partial class TownUI
 
     private static int fxNavID;
 
-    private Transform FXNav;
+    /// <summary>Where effects stand that tell of the quests and of the way.</summary>
+    public Transform FXNav;
 
     public void OnOpenNPCMenu(NPC? npcData)
     {
@@ -44,6 +45,10 @@ public partial class TownUI
                 break;
         }
     }
+
+    public void OnClickRandomNpcShop() => TransactionNPCManager.Instance.OnClickChallengeUI();
+
+    public void OnClickStationaryNpcShop() => TransactionNPCManager.Instance.OnClickChallengeUI();
 
     public void CheckActiveNpcShopButton(bool isShow, int npcId)
     {

@@ -58,6 +58,9 @@ public partial class TownUI
         ShowDot("BenefitsButton");
     }
 
+    /// <summary>One signs in from that menu.</summary>
+    public void CheckSignBadage() => CheckBeniftRedPoint();
+
     public void CheckOperateActivityRedPoint()
     {
         ShowDot("OperateActivity");
@@ -68,6 +71,11 @@ public partial class TownUI
     public void CheckVelkoraNewsBadage() => Show("VelkoraNewsBadge", mVelkoraNews != null && SDKManager.Instance.IsVelkoraNewsBadageOn);
 
     public void SetDailyTaskEffectVisable(bool isVisable) => Attention.Draw(ref DailyTaskEffectId, isVisable, FindTransform("DailyTask"));
+
+    /// <summary>Scripts tell of a prize that was taken. The town shows nothing of it.</summary>
+    public void OnGetDailyTaskPrize(int currentDailyID)
+    {
+    }
 
     public void SetDynamicActRedPoint(bool bRedPointShow) => Show("DynamicActBtnPoint", bRedPointShow);
 

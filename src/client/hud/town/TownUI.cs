@@ -1,3 +1,5 @@
+using MoonSharp.Interpreter.Interop;
+
 namespace Game;
 
 /// <summary>
@@ -100,7 +102,7 @@ public partial class TownUI : UIBase<TownUI>
         base.AddListeners();
         Listen(EventNames.OnGetRoleAttrChangedNty, UpdateDataUI);
         Listen(EventNames.VipTimeLimitNty, OnUpdateVipColor);
-        Listen(EventNames.LoginGiftProgressTip, () => ShowLoginGiftProgressUI(true));
+        Listen(EventNames.LoginGiftProgressTip, OnLoginGiftProgressTip);
         Listen(CityManagerEvent.EnteredCity, () =>
         {
             if (SceneObject.ActiveInHierarchy && shownScene != MySceneManager.Instance.CurSceneID)
@@ -167,6 +169,7 @@ public partial class TownUI : UIBase<TownUI>
             HideGuildWar);
     }
 
+    [MoonSharpVisible(true)]
     protected override void UpdateDataUI()
     {
         if (EntityWorld.Instance.EntSelf is { } self)
@@ -181,9 +184,9 @@ public partial class TownUI : UIBase<TownUI>
 
     protected override void Update()
     {
-        if (MultiPVPManager.isOpenQuickBtn && Input.GetKeyDown(Key.B) && !XInputManager.IsBusy)
+        if (MultiPVPManager.isOpenQuickBtn && !XInputManager.IsBusy)
         {
-            LinkNavigationManager.OpenMultiPVPUI();
+            OpenByKey();
         }
         if (++frame % FramesBetweenChecks == 0)
         {
@@ -201,6 +204,18 @@ public partial class TownUI : UIBase<TownUI>
     /// <summary>Its template stays for the next town.</summary>
     protected override void ReleaseSelf(bool destroy)
     {
+    }
+
+    private static void OpenByKey()
+    {
+        if (Input.GetKeyDown(Key.B))
+        {
+            LinkNavigationManager.OpenMultiPVPUI();
+        }
+        if (Input.GetKeyDown(Key.C))
+        {
+            LinkNavigationManager.OpenPyramidGangFightUI(false);
+        }
     }
 
     /// <summary>On wide screens everything keeps off the ends, but for the bar below.</summary>

@@ -123,6 +123,10 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
 
     public void HideReliveUI() => UIManagerControl.Instance.HideUI("GuildWarReliveUI");
 
+    public void UpdateMultiPvpVSInfo() => BattleUI.Instance?.SetPeakBattleVSText(MyTeamTotalKillNum, EnemyTeamTotalKillNum);
+
+    public void UpdateMyRoleBattleInfo() => BattleUI.Instance?.SetPeakBattleKillAndDeathNumText(MyTotalKillNum, MyTotalDeathNum);
+
     public void RemoveKillToastTip() => killToasts.Clear();
 
     public void RemoveKillComboTip() => comboToasts.Clear();
@@ -153,7 +157,7 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
         Answer<MultiPvpRoleInfoUpdateNty>(down =>
         {
             (MyTotalKillNum, MyTotalDeathNum) = (down.killCount, down.deathCount);
-            BattleUI.Instance?.SetPeakBattleKillAndDeathNumText(MyTotalKillNum, MyTotalDeathNum);
+            UpdateMyRoleBattleInfo();
         });
         Answer<MultiPvpSettleNty>(down =>
         {
@@ -183,7 +187,7 @@ public sealed partial class MultiPVPManager : BaseSubSystemManager, ITeamRuleMan
                 EnemyTeamTotalKillNum = info.killCount;
             }
         }
-        BattleUI.Instance?.SetPeakBattleVSText(MyTeamTotalKillNum, EnemyTeamTotalKillNum);
+        UpdateMultiPvpVSInfo();
     }
 
     private void EndToasts()

@@ -128,6 +128,8 @@ public sealed partial class PushNotificationManager : BaseSubSystemManager
         }
     }
 
+    public void SendUpdateXGToken(string token) => VitalSend(new UpdateXGTokenReq { xgToken = token });
+
     /// <summary>Leads once to what the message was about that the player pressed; true when there was one.</summary>
     public bool OpenPushSystem()
     {

@@ -25,6 +25,9 @@ public partial class ChapterManager : BaseSubSystemManager
     /// <summary>A card is about to cover the town. The player hasn't turned away from what stands there.</summary>
     public bool IsCoveringTown { get; private set; }
 
+    /// <summary>Where the device keeps the last chapter of the role.</summary>
+    public static string ChaptersKey => $"{Self?.ID ?? 0}Chapters";
+
     /// <summary>The last one that was shown; 0 for none.</summary>
     public int CurChapter => PrefsExt.GetIntPrefs(ChaptersKey);
 
@@ -33,8 +36,6 @@ public partial class ChapterManager : BaseSubSystemManager
     public void SaveCurChapter(int chapter) => PrefsExt.SetIntPrefs(ChaptersKey, chapter);
 
     private static EntitySelf? Self => EntityWorld.Instance.EntSelf;
-
-    private static string ChaptersKey => $"{Self?.ID ?? 0}Chapters";
 
     /// <param name="data">the level or the task</param>
     public bool CheckCondition(ConditionType ct, int data)

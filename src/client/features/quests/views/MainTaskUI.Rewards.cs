@@ -29,7 +29,7 @@ public partial class MainTaskUI
     private int mFxId1;
     private int mFxId3;
 
-    private static Transform? Anchor => TownUI.Instance?.FindTransform("FXNav");
+    private static Transform? Anchor => TownUI.Instance?.FXNav;
 
     private static void ShowGains() => DisplayItemManager.Instance.AddItemBubble();
 

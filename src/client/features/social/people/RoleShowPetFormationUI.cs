@@ -12,7 +12,7 @@ public class RoleShowPetFormationUI : UIBase<RoleShowPetFormationUI>
             unit.AwakeBase(BindingContext.BindingContextMode.None, false);
             unit.ShowOnly();
             var level = opened.ElementAtOrDefault(i);
-            unit.ShowOpen(RoleShowUIViewModel.Instance?.Shown?.info.lv >= level, level);
+            unit.ShowOpen(RoleShowUIViewModel.Instance?.level >= level, level);
             unit.SetPetItems(RoleShowUIViewModel.Instance?.GetPets(i) ?? []);
         }
     }

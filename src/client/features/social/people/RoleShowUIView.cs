@@ -22,7 +22,24 @@ public class RoleShowUIView : UIBase<RoleShowUIView>
         UIManagerControl.Instance.HideUI("ChatUI");
         UIManagerControl.Instance.OpenUI("RoleShowUI", UINodesManager.NormalUIRoot, true, UIType.FullScreen);
         RoleShowUIViewModel.Instance?.Show(down);
-        Instance?.Fill();
+        Instance?.tabs.Choose(0);
+    }
+
+    public void ShowPieces(List<WearEquipInfo> worn)
+    {
+        for (var part = 1; part <= Parts; part++)
+        {
+            FindComponent<Item2RoleShow>("BtnPart" + part).ShowEquipItem(worn.Find(piece => piece.type == part));
+        }
+    }
+
+    public void ShowModel(ExteriorArithmeticUnit? look)
+    {
+        if (look != null)
+        {
+            FindComponent<DressedModel>("RawImageActor").Show(look);
+        }
+        ShowPart("RawImageActor", look != null);
     }
 
     protected override void InitUI()
@@ -46,25 +63,12 @@ public class RoleShowUIView : UIBase<RoleShowUIView>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, Title);
-        Fill();
-    }
-
-    private void Fill()
-    {
-        if (RoleShowUIViewModel.Instance is not { Shown: { } shown } model)
+        if (RoleShowUIViewModel.Instance is { Shown: { } shown } model)
         {
-            return;
+            ShowPieces(shown.equipInfos);
+            ShowModel(model.ExteriorUnit);
+            tabs.Choose(0);
         }
-        for (var part = 1; part <= Parts; part++)
-        {
-            FindComponent<Item2RoleShow>("BtnPart" + part).ShowEquipItem(shown.equipInfos.Find(piece => piece.type == part));
-        }
-        if (model.ExteriorUnit is { } look)
-        {
-            FindComponent<DressedModel>("RawImageActor").Show(look);
-        }
-        ShowPart("RawImageActor", model.ExteriorUnit != null);
-        tabs.Choose(0);
     }
 
     private void OpenTab(int tab)
