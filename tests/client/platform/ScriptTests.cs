@@ -71,6 +71,48 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
+    public void ScriptsReadWhatTheyAreHanded()
+    {
+        new LuaEnv(static _ => null).DoString("""
+            local function take(key, handed)
+              MessageEvent.X_RemoveListener(key, take)
+              MessageEvent.X_BroadCast('said', handed[1][1] .. ' ' .. handed[1][2] .. ' ' .. handed[2].mountId .. ' ' .. handed[3])
+            end
+            MessageEvent.X_AddListener('hand', take)
+            """, "reader");
+        MessageEvent.X_BroadCast("hand", new object[] { (7, 30L), new Package.MountInfo { mountId = 5 }, RechargeManager.RechargeType.Box });
+        Complaints.None(content.Errors);
+        Assert.Equal(["7 30 5 3"], said);
+    }
+
+    [Fact]
+    public void WhatScriptsAreHandedLeadsNoFurther()
+    {
+        var scripts = new LuaEnv(static _ => null);
+        (string Member, object Thing)[] closed =
+        [
+            ("SetVersionFileText", new UpdateManager()), // writes files
+            ("Tick", scripts), // gives more steps
+            ("Command", new SceneObject("Shown").AddComponent<RoleShowUIViewModel>()), // calls members by their names
+            ("Assembly", typeof(Package.ItemBriefInfo)),
+            ("FullName", new FileInfo("any")),
+        ];
+        foreach (var (member, thing) in closed)
+        {
+            scripts.DoString($$"""
+                local function take(member, thing)
+                  MessageEvent.X_RemoveListener(member, take)
+                  MessageEvent.X_BroadCast('said', tostring(thing[member]))
+                end
+                MessageEvent.X_AddListener('{{member}}', take)
+                """, member);
+            MessageEvent.X_BroadCast(member, thing);
+        }
+        Assert.Empty(said);
+        Assert.Equal(closed.Length, content.Errors.Count);
+    }
+
+    [Fact]
     public void ScriptsReadAndWriteMessagesBySchema()
     {
         var schema = new MessageSchema();
