@@ -23,9 +23,10 @@ public sealed class GoldShop(PracticeServer server) : IFeature
     private (int Free, int Paid) Left(Player player)
     {
         var today = Today(player);
-        int free = Math.Max(1, server.Feature<Vip>().Times(player.Role, Free));
-        return (Math.Max(0, free - today.Used), Math.Max(0, server.Feature<Vip>().Times(player.Role, Paid) - today.Bought));
+        return (Math.Max(0, Math.Max(1, Granted(player, Free)) - today.Used), Math.Max(0, Granted(player, Paid) - today.Bought));
     }
+
+    private int Granted(Player player, int kind) => server.Feature<Vip>().Times(player.Role, kind);
 
     /// <summary>How many there are today may have changed.</summary>
     public void TellLeft(Player player)
@@ -37,7 +38,8 @@ public sealed class GoldShop(PracticeServer server) : IFeature
     private BuyGoldRes Buy(Player player, BuyGoldReq ask)
     {
         var (today, left) = (Today(player), Left(player));
-        var row = server.Content.Row<GouMaiCiShu>(Math.Max(1, today.Used + today.Bought));
+        int had = Granted(player, Free) + Granted(player, Paid) - left.Free - left.Paid; // as clients reckon the price that they show
+        var row = server.Content.Row<GouMaiCiShu>(Math.Max(1, had));
         if (left == (0, 0) || row == null)
         {
             throw new Refusal(Status.NOT_ENOUGH_GOLD_BUY_TIMES);

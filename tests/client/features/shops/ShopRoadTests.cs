@@ -60,6 +60,18 @@ public sealed class ShopRoadTests : TownGame
     }
 
     [Fact]
+    public void NewGoodsOfTheMarketAreAnnouncedToWhoLooksAtAnotherShop()
+    {
+        Player.Click("FleaMarket");
+        Player.Click("CloseBtn", "ShoppingUI");
+        LinkNavigationManager.OpenPVPShopUI(true);
+        Player.WaitFor("the arena's shop", () => screen.Shows("ShoppingUI"));
+        Assert.False(MarketManager.Instance.IsFleaShopBadgeTip);
+        Play.News.Hear(new Package.ShopRefreshPush { shopInfos = { new() { shopId = MarketShopID.FleaShop, sysRefreshFlag = true } } });
+        Assert.True(MarketManager.Instance.IsFleaShopBadgeTip);
+    }
+
+    [Fact]
     public void AShelfIsEmptyUntilItsGoodsAreKnownAndFilledAgainForAHigherVip()
     {
         Player.Click("XMarket");
@@ -77,6 +89,25 @@ public sealed class ShopRoadTests : TownGame
         Assert.False(XShopUIViewModel.Instance.CanRefill);
         Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 300, 0));
         Player.WaitFor("the shelf of the second level", static () => XShopUIViewModel.Instance.CanRefill);
+    }
+
+    /// <summary>One a day is everybody's, and not of his VIP level.</summary>
+    [Fact]
+    public void APurseCostsWhatItsWindowSays()
+    {
+        const int card = 3;
+        Do(static (server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 1000, card));
+        Player.WaitFor("the purses of the third level", static () => GoldBuyManager.Instance is { remainingFreeTimes: 1, remainingBuyTimes: 4 });
+        Player.WaitFor("the card's diamonds", static () => Diamonds > Much);
+        LinkNavigationManager.OpenGoldBuyUI();
+        for (var left = 4; left >= 0; left--)
+        {
+            var (before, price) = (Diamonds, int.Parse(Player.WordsOf("txDiamond", "GoldBuyUI")!));
+            Player.Click("BtnBuy", "GoldBuyUI");
+            Player.WaitFor("the purse", () => GoldBuyManager.Instance.remainingFreeTimes + GoldBuyManager.Instance.remainingBuyTimes == left);
+            Player.WaitFor("its price", () => Diamonds == before - price);
+            Player.Step(30); // or the next press counts as a double one
+        }
     }
 
     [Fact]

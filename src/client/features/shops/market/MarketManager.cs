@@ -178,11 +178,12 @@ public partial class MarketManager : BaseMarketManager
         {
             TellWhetherOpen(); // with a new level the server tells after the level itself
         }
-        if (UIManagerControl.Instance.IsOpen("ShoppingUI") && CurrentManagerInstance == this)
+        var shown = UIManagerControl.Instance.IsOpen("ShoppingUI") && CurrentManagerInstance == this ? CurrentShopID : 0;
+        if (shown > 0)
         {
-            SendOpenShop(CurrentShopID);
+            SendOpenShop(shown);
         }
-        else if (refreshFlags.GetValueOrDefault(MarketShopID.FleaShop))
+        if (shown != MarketShopID.FleaShop && refreshFlags.GetValueOrDefault(MarketShopID.FleaShop))
         {
             IsFleaShopBadgeTip = true;
         }
