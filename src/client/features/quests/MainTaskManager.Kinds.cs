@@ -27,7 +27,7 @@ public partial class MainTaskManager
         4 or 5 or 6 or 11 or 12 or 16 => new FightTask(record),
         7 => new LinkTask(record, SystemID.EquipStrengthen, -1),
         8 => new LinkTask(record, SystemID.Gem, -1),
-        10 => new LinkTask(record, static () => LinkNavigationManager.OpenPetUI(null)),
+        10 => new LinkTask(record, static () => PetManager.Instance.Jump2Formation(true)),
         13 => new ChangeTask(record),
         14 => new LinkTask(record, SystemID.MemCollab, -1),
         15 => new WeaponTask(record),

@@ -129,6 +129,7 @@ public partial class TownUI : UIBase<TownUI>
             () => CurrenciesUIViewModel.Show(false),
             () => EventDispatcher.Broadcast(UIManagerControl.EventNames.ForbiddenStick, false),
             () => EventDispatcher.Broadcast(EventNames.RefreshTipsButtonStateInUIBase, (UIBase)this),
+            static () => InstanceManagerUI.InstanceID = 0, // no fight is being prepared
             ShowForScene,
             ShowNews,
             invitations.Show,

@@ -85,13 +85,13 @@ public static class InstanceManagerUI
 
     public static void OpenEliteDungeonUI() => LinkNavigationManager.Open(SystemID.ExpertInstance, "EliteDungeonUI", null, false, UIType.FullScreen);
 
-    public static void OpenPVPUI(Action? finish_callback) => OpenWithRule(PVP, "PVPUI", finish_callback);
+    public static void OpenPVPUI(Action? finish_callback) => OpenMode("PVPUI", finish_callback);
 
-    public static void OpenGangFightUI() => OpenWithRule(GangFight, "GangFightUI");
+    public static void OpenGangFightUI() => OpenMode("GangFightUI");
 
-    public static void OpenBountyUI() => OpenWithRule(0, "BountyUI");
+    public static void OpenBountyUI() => OpenMode("BountyUI");
 
-    public static void OpenSurvivalChallengeUI(Action? finish_callback) => OpenWithRule(0, "SurvivalChallengeUI", finish_callback);
+    public static void OpenSurvivalChallengeUI(Action? finish_callback) => OpenMode("SurvivalChallengeUI", finish_callback);
 
     public static void OpenMultiPlayerUI()
     {
@@ -104,7 +104,6 @@ public static class InstanceManagerUI
             Toast.ShowNotNow();
             return;
         }
-        InstanceID = 0;
         LinkNavigationManager.Open(0, "MultiPlayerUI", null, true, UIType.FullScreen, MultiPlayerActivity);
     }
 
@@ -118,13 +117,9 @@ public static class InstanceManagerUI
 
     public static void OpenSpecialInstanceExperienceUI() => OpenSpecial(4);
 
-    public static UIBase? OpenElementInstanceMonsterMeet()
-    {
-        InstanceID = 0;
-        return LinkNavigationManager.Open(0, "ElementInstanceMonsterMeet", null, false, UIType.NonPush)
-            ? UIManagerControl.Instance.GetUIIfExist("ElementInstanceMonsterMeet")
-            : null;
-    }
+    public static UIBase? OpenElementInstanceMonsterMeet() => LinkNavigationManager.Open(0, "ElementInstanceMonsterMeet", null, false, UIType.NonPush)
+        ? UIManagerControl.Instance.GetUIIfExist("ElementInstanceMonsterMeet")
+        : null;
 
     /// <summary>0 for none.</summary>
     public static int GetInstanceLimitPetType() =>
@@ -143,13 +138,8 @@ public static class InstanceManagerUI
 
     public static void ShowLimitMessage() => Dialog.Tell(Words.Of(LimitText, PetManagerBase.GetPetTypeName(GetInstanceLimitPetType())), button: 621599);
 
-    // Instances that stand for a whole mode.
-    private const int PVP = 80001;
-    private const int GangFight = 90001;
-
-    private static void OpenWithRule(int instanceID, string view, Action? finish_callback = null)
+    private static void OpenMode(string view, Action? finish_callback = null)
     {
-        InstanceID = instanceID;
         if (LinkNavigationManager.Open(0, view, null, false, UIType.FullScreen))
         {
             finish_callback?.Invoke();
@@ -157,11 +147,8 @@ public static class InstanceManagerUI
     }
 
     /// <param name="mode">the page; null for the first</param>
-    private static void OpenSpecial(int? mode)
-    {
-        InstanceID = 0;
+    private static void OpenSpecial(int? mode) =>
         LinkNavigationManager.Open(SystemID.SpecialInstance, "SpecialInstanceUI", null, false, UIType.FullScreen, mode);
-    }
 
     private static void Open(int chapterType, int instanceID)
     {

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>One of the gang fights, against another player or one of the practice people.</summary>
 public sealed class GangFightInstance : DuelInstance<GangFightBattleResult>
 {
-    private const int GangFightInstanceDataID = 90001;
+    public const int GangFightInstanceDataID = 90001;
 
     private GangFightInstance() : base(GangFightInstanceDataID) => Type = InstanceType.GangFight;
 

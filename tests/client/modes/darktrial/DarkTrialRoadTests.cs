@@ -11,13 +11,19 @@ public sealed class DarkTrialRoadTests() : TownGame(
     private const int Trial = 12211;
     private const int Forging = 33005;
 
+    /// <summary>An elite to whom not every pet may come along.</summary>
+    private const int Choosy = 221;
+
     private static DarkTrialManager Manager => DarkTrialManager.Instance;
 
     [Fact]
     public void AFastTeamIsPaidWell()
     {
         Do(static (server, _) => server.Answers.Grows += static (_, sum) => sum.Add(AttrType.HpLmt, 10_000_000));
+        EliteInstanceDetailUI.Open(EliteDungeonManager.Instance.EliteDataList.Find(static boss => boss.cfgIDList.Contains(Choosy))!);
+        Assert.NotEqual(0, InstanceManagerUI.GetInstanceLimitPetType());
         LinkNavigationManager.SystemLink(SystemID.MultiPVE, true, null);
+        Assert.Equal(0, InstanceManagerUI.GetInstanceLimitPetType());
         Player.Click("DarkTrialUIStartBtn", "DarkTrialUI");
         Player.Click("BtnRight", "DialogBoxUI");
         Player.Click("GoToDungeonBtn", "TeamBasicUI");

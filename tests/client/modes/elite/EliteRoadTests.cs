@@ -12,6 +12,9 @@ public sealed class EliteRoadTests() : TownGame(
 {
     private const int Stage = 10201;
 
+    /// <summary>One to whom not every pet may come along.</summary>
+    private const int Choosy = 221;
+
     private static EntitySelf Self => EntityWorld.Instance.EntSelf;
 
     private static TeamBasicManager Teams => TeamBasicManager.Instance;
@@ -20,8 +23,10 @@ public sealed class EliteRoadTests() : TownGame(
     [Fact]
     public void OneWhoPlaysAloneFightsWithTheServersHitPoints()
     {
+        LookAtTheChoosyOne("TownUI");
         InstanceManagerUI.OpenInstanceUI(Stage);
         Player.WaitFor("the stage", () => screen.Shows("InstanceDetailUI"));
+        LookAtTheChoosyOne("InstanceDetailUI");
         Player.Click("BtnEnter", "InstanceDetailUI");
         Player.WaitFor("the team", Teams.IsTeamLeader);
         Player.Click("GoToDungeonBtn", "TeamBasicUI");
@@ -59,6 +64,19 @@ public sealed class EliteRoadTests() : TownGame(
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Player.WaitFor("where he came from", () => screen.Shows("MultiPlayerUI") && !screen.Shows("LoadingUI"));
         Assert.Equal(2, MultiPlayerManager.Instance.remainChallengeTimes);
+    }
+
+    /// <summary>His rule about pets holds nowhere else.</summary>
+    private void LookAtTheChoosyOne(string from)
+    {
+        InstanceManagerUI.OpenEliteDungeonUI();
+        Player.WaitFor("the elites", () => screen.Shows("EliteDungeonUI") && !screen.Shows(from));
+        EliteInstanceDetailUI.Open(EliteDungeonManager.Instance.EliteDataList.Find(static boss => boss.cfgIDList.Contains(Choosy))!);
+        Assert.NotEqual(0, InstanceManagerUI.GetInstanceLimitPetType());
+        EliteInstanceDetailUI.Instance!.Close();
+        Player.Click("BtnBack", "CurrenciesUI");
+        Player.WaitFor("the way back", () => screen.Shows(from));
+        Assert.Equal(0, InstanceManagerUI.GetInstanceLimitPetType());
     }
 
     /// <summary>Before somebody comes who could interrupt him. With three stars it makes its owner strike harder.</summary>

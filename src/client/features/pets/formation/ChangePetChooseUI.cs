@@ -14,16 +14,11 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
 
     private static PetManager Pets => PetManager.Instance;
 
-    /// <summary>Places that could be filled are marked, as far as there are pets for them.</summary>
-    public void RefreshUI()
+    /// <param name="stage">whose rule about pets holds there; 0 for none</param>
+    public void RefreshUI(int stage = 0)
     {
-        TextFormationSelect.Content = Words.Of(FormationText) + Pets.CurrentFormationID;
-        var chosen = Pets.GetPetBattleInfo(InstanceType.DungeonNormal);
-        var usable = Pets.CountUsablePets();
-        for (var i = 0; i < PetUnitList.Count; i++)
-        {
-            PetUnitList[i].Show(chosen.ElementAtOrDefault(i), i < usable);
-        }
+        InstanceManagerUI.InstanceID = stage;
+        ShowPets();
     }
 
     protected override void Preprocessing() => isIgnoreToSpine = true;
@@ -39,12 +34,24 @@ public class ChangePetChooseUI : UIBase<ChangePetChooseUI>
 
     protected override void AddListeners()
     {
-        Listen(EventNames.OnGetSetCurFormationIdRes, RefreshUI);
-        Listen(PetManager.MEventNames.PetFormationHaveChange, RefreshUI);
-        Listen(PetManager.MEventNames.RefreshPets, RefreshUI);
+        Listen(EventNames.OnGetSetCurFormationIdRes, ShowPets);
+        Listen(PetManager.MEventNames.PetFormationHaveChange, ShowPets);
+        Listen(PetManager.MEventNames.RefreshPets, ShowPets);
     }
 
-    protected override void UpdateDataUI() => RefreshUI();
+    protected override void UpdateDataUI() => ShowPets();
+
+    /// <summary>Places that could be filled are marked, as far as there are pets for them.</summary>
+    private void ShowPets()
+    {
+        TextFormationSelect.Content = Words.Of(FormationText) + Pets.CurrentFormationID;
+        var chosen = Pets.GetPetBattleInfo(InstanceType.DungeonNormal);
+        var usable = Pets.CountUsablePets();
+        for (var i = 0; i < PetUnitList.Count; i++)
+        {
+            PetUnitList[i].Show(chosen.ElementAtOrDefault(i), i < usable);
+        }
+    }
 
     /// <summary>Those that aren't open yet are left out; while there is only one, the player learns when there will be more.</summary>
     private static void ChooseNext()

@@ -110,7 +110,7 @@ public class PVPUI : UIBase<PVPUI>
     {
         CurrenciesUIViewModel.ShowFor(this, PVPManager.IsKuaFu ? CrossTitle : Title, back: KuaFuActivityManager.Instance.FindWayBack(this));
         CurrenciesUIViewModel.Instance.ShowCurrenciesClass = !PVPManager.IsKuaFu;
-        (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
+        (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI(PVPInstance.PVPInstanceDataID);
         if (EntityWorld.Instance.EntSelf is { } self)
         {
             FindComponent<DressedModel>("Self").Show(self.ExteriorUnit);

@@ -41,8 +41,8 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         ResourceManager.SetTexture(FindComponent<RawImage>("ImageMap"), DataReader<Icon>.Get(stage.backgroundPic)?.icon ?? "");
         ShowStars(stage.star, state.star);
         ShowDrops(stage);
-        ShowPetLimit();
         ShowPets();
+        ShowPetLimit();
         FindTransform("BtnClean").SceneObject.SetActive(EliteGrade == null);
     }
 
@@ -59,6 +59,8 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
         Listen(EventNames.InstanceDetailShouldRefresh, RefreshUI);
         Listen(EventNames.OnGetAllDungeonChallengeTimesResetNty, RefreshUI);
     }
+
+    protected override void UpdateDataUI() => RefreshUI();
 
     private void ShowStars(List<int> conditions, int earned)
     {
@@ -96,7 +98,7 @@ public class InstanceDetailUI : UIBase<InstanceDetailUI>
     {
         if (PetManager.Instance.MaplistPet.Count > 0)
         {
-            (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
+            (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI(currentInstanceID);
         }
     }
 

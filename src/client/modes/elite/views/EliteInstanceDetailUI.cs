@@ -48,8 +48,7 @@ public class EliteInstanceDetailUI : UIBase<EliteInstanceDetailUI>
             return;
         }
         eliteCfgID = Elites.eliteCfgID = eliteID;
-        InstanceManagerUI.InstanceID = row.copyId;
-        (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
+        (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI(row.copyId);
         ResourceManager.SetSprite(FindComponent<Image>("BossIcon"), GameDataUtils.GetIcon(row.bossPic));
         FindComponent<Text>("TextInstance").Content = Words.Of(row.bossName);
         FindComponent<Text>("TextPower").Content = row.power.ToString();

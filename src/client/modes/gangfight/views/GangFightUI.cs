@@ -48,7 +48,7 @@ public class GangFightUI : UIBase<GangFightUI>
     protected override void UpdateDataUI()
     {
         CurrenciesUIViewModel.ShowFor(this, KuaFuActivityManager.Instance.IsInKuaFu ? CrossTitle : Title);
-        (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI();
+        (OpenPage("ChangePetChooseUI", "Pets") as ChangePetChooseUI)?.RefreshUI(GangFightInstance.GangFightInstanceDataID);
         Manager.QueryCombatWinRankingsInfo();
         Manager.QueryFightRecordInfo();
         ShowNumbers();
