@@ -27,9 +27,10 @@ public class BigWheelManager : BaseSubSystemManager
 
     public void SendBigWheelChangeTableReq(int itemId) => VitalSend(new BigWheelChangeSuperRewardReq { id = itemId });
 
-    /// <summary>What could take the chosen one's place.</summary>
-    public List<BigWheelInfoRes.ItemInfo> GetChangeItems() =>
-        BigWheelInfo is { } wheel ? [.. wheel.items.Skip(TOP_SEVEN).Where(prize => prize.id != wheel.super_reward_id && !prize.hasGet)] : [];
+    /// <summary>What could take the chosen one's place, until that is won.</summary>
+    public List<BigWheelInfoRes.ItemInfo> GetChangeItems() => BigWheelInfo is { } wheel && !wheel.items.Skip(TOP_SEVEN).Any(static prize => prize.hasGet)
+        ? [.. wheel.items.Skip(TOP_SEVEN).Where(prize => prize.id != wheel.super_reward_id)]
+        : [];
 
     public bool IsAllGetReward() => BigWheelInfo is { } wheel && wheel.items.Take(TOP_SEVEN).All(static prize => prize.hasGet) && wheel.items.Skip(TOP_SEVEN).Any(static prize => prize.hasGet);
 

@@ -25,7 +25,7 @@ public class BigWheelUI : UIBase<BigWheelUI>
         light = new RunningLight(WheelCount, DELAY, SelectItem);
         candidates = new(FindComponent<ListPool>("ChangeList"), static (cell, prize) => cell.UpdateItem(prize), static _ => { });
         On("BtnBuy", OnBuyItemClick);
-        On("BtnChange", () => ShowChangePanel(!Manager.IsAllGetReward()));
+        On("BtnChange", () => ShowChangePanel(true));
         On("CloseChangeBtn", () => ShowChangePanel(false));
         OnSingle("BtnConfirm", () =>
         {
@@ -87,7 +87,7 @@ public class BigWheelUI : UIBase<BigWheelUI>
         ResourceManager.SetSprite(FindComponent<Image>("CostIcon"), GameDataUtils.GetItemIcon(BigWheelManager.Cost));
         SetText("DateStartText", Words.Of(201305063, DateOf(wheel.starttime)));
         SetText("DateEndText", Words.Of(201305064, DateOf(wheel.endtime)));
-        Enable("BtnChange", !Manager.IsAllGetReward() && Manager.GetChangeItems().Count > 0);
+        Enable("BtnChange", Manager.GetChangeItems().Count > 0);
     }
 
     private static string DateOf(uint time) => TimeManager.Instance.CalculateLocalServerTimeBySecond((int)time).ToString("yyyy-MM-dd HH:mm");

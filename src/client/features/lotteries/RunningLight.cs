@@ -18,7 +18,7 @@ public sealed class RunningLight(int count, uint stepTime, Action<int> light)
     {
         Stop();
         var way = ((to - At) % count + count) % count;
-        Step(way <= Shortest ? way + count : way, then);
+        Step(way < Shortest ? way + count : way, then);
     }
 
     /// <summary>Where it is, without a word to who waits.</summary>

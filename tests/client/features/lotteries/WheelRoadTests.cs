@@ -43,6 +43,10 @@ public sealed class WheelRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         LinkNavigationManager.OpenBigWheelUI();
         person.WaitFor("both, though nobody saw the light stop", static () => BigWheelManager.Instance.BigWheelInfo!.items.Count(static prize => prize.hasGet) == 2);
         BigWheelUI.Instance!.Close();
+        Do(static role => role.Own<BigWheelDay>().Won.Add(role.Own<BigWheelDay>().Chosen));
+        LinkNavigationManager.OpenBigWheelUI();
+        person.WaitFor("an end of exchanges with the great prize", () => !person.Find("BtnChange", "BigWheelUI")!.GetComponent<ButtonCustom>()!.Enabled);
+        BigWheelUI.Instance!.Close();
 
         LinkNavigationManager.OpenLuckyWheelUI();
         SkipTo(DayOfWeek.Tuesday);
