@@ -17,7 +17,7 @@ public class SkillRunesPanel : BaseUIBehaviour
     /// <param name="noRunes">the text for a skill without stones</param>
     public void Show(int skillID, int noRunes)
     {
-        var rows = Manager.SkillRuneInfoDic.ContainsKey(skillID) ? SkillRuneManager.GetRuneInfoDataBySkillID(skillID) : [];
+        var rows = Manager.SkillRuneInfoDic.Count > 0 ? SkillRuneManager.GetRuneInfoDataBySkillID(skillID) : []; // they come with the second career
         ShowPart("HaveRuneStoneRoot", rows.Count > 0);
         ShowPart("NoRuneStoneRoot", rows.Count == 0);
         SetText("NoRuneStoneRoot", noRunes == 0 ? "" : Words.Of(noRunes));

@@ -95,7 +95,8 @@ public class SkillUI : UIBase<SkillUI>
         }
         else
         {
-            passives.Show(SkillUIManager.GetAllArtifactSkillCfgData());
+            var rows = SkillUIManager.GetAllArtifactSkillCfgData();
+            passives.Show(rows, rows.IndexOf(passives.Chosen!));
         }
     }
 

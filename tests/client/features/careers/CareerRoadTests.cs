@@ -38,6 +38,11 @@ public sealed class CareerRoadTests : TownGame
         Player.Click("ItemSkillButton");
         Player.Click("RuneStoneEmbedBtn", "SkillUI");
         Player.WaitFor("the rune in its skill", () => SkillRuneManager.Instance.GetSkillEmbedGroupIndex(7111) == 1);
+        Player.Click("SkillBtnItem3", "SkillUI");
+        Player.Click("RuneStoneEmbedBtn", "SkillUI");
+        Player.WaitFor("the weapon that teaches the skill", () => screen.Shows("GodWeaponUI"));
+        Player.Click("BtnBack", "CurrenciesUI");
+        Player.Click("BtnBack", "CurrenciesUI"); // by way of all weapons
         Player.Click("BtnTalent");
         Player.Click("BtnActivation", "RoleTalentUI");
         Player.WaitFor("a talent", () => RoleTalentManager.Instance.GetLevel(701) == 1);

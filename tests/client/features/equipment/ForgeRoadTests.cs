@@ -91,6 +91,20 @@ public sealed class ForgeRoadTests : TownGame
         Player.WaitFor("what helps", () => Player.Sees("换上更高阶的装备"));
     }
 
+    /// <summary>Only the shirt can be forged.</summary>
+    [Fact]
+    public void TheHintIsAboutTheSuitsThatAreListed()
+    {
+        const int redShirt = 402024;
+        Do((server, _) => server.Players[0].Give(redShirt));
+        Player.WaitFor("the shirt", static () => EquipmentManager.Instance.GetLib(EquipLibType.ELT.Shirt)!.equips.Count > 0);
+        EquipmentManager.Instance.SendPutOnEquipmentReq((int)EquipLibType.ELT.Shirt, EquipmentManager.Instance.GetLib(EquipLibType.ELT.Shirt)!.equips[0].equipId);
+        Player.WaitFor("it on", static () => EquipGlobal.CheckEquipCanForging(EquipLibType.ELT.Shirt));
+        Player.ClickInMenu("ItemRefiningButton");
+        Player.Click("BtnEquipForging");
+        Player.WaitFor("the hint", () => Player.Sees(Words.Of(510206)));
+    }
+
     /// <summary>The player looks at something else before the answer comes.</summary>
     [Fact]
     public void AWashedAttributeWaitsWithItsPiece()

@@ -42,7 +42,6 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
     {
         currentSelectPos = pos;
         SetUIState(state);
-        UpdateEquipPosListPool(false);
         CheckBadge();
     }
 
@@ -147,6 +146,7 @@ public partial class EquipDetailedUI : UIBase<EquipDetailedUI>, IWashView
         }
         ShowPart("OperateTip", Ways[state].Hint > 0);
         SetText("OperateTipText", Ways[state].Hint > 0 ? Words.Of(Ways[state].Hint) : "");
+        UpdateEquipPosListPool(false); // it finds the kind of suits that the panel speaks of
         SetPanel();
     }
 
