@@ -22,6 +22,6 @@ internal sealed class RankingSamples : ISamples
     {
         Samples.Server.Do(static server => server.Feature<People>().Wake(12));
         RankingManager.Instance.current = kind;
-        RankingManager.Instance.OpenRankingUI();
+        RankingUI.OpenView();
     }
 }

@@ -31,5 +31,10 @@ public sealed class RankingRoadTests() : TownGame(
         Player.WaitFor("a power", () => Player.WordsOf("Allname", "RankingUI") == Words.Of(530426));
         Player.Click("Row", "RankingUI");
         Player.WaitFor("what she looks like", () => Player.WordsOf("TextName", "RoleShowUI") == "bea");
+        Player.Click("BtnBack", "CurrenciesUI");
+        Player.WaitFor("the powers again", () => Player.WordsOf("Allname", "RankingUI") == Words.Of(530426));
+        Player.Click("BtnBack", "CurrenciesUI");
+        Player.Click("Achievement", "TownUI");
+        Player.WaitFor("the levels", () => Player.WordsOf("Allname", "RankingUI") == Words.Of(530425));
     }
 }

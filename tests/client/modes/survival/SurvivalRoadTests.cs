@@ -30,9 +30,13 @@ public sealed class SurvivalRoadTests() : TownGame(
         InFight(fight => fight.End(false));
         Leave("BattleLoseUI");
         Assert.Equal((3, 0), (Manager.StageCurr, Manager.ScInfo.challengeTime));
+        screen.Player.Drag(screen.Player.Find("DifficultyList", "SurvivalChallengeUI")!, new(0, -110));
+        screen.Player.WaitFor("another stage", () => screen.Player.WordsOf("Text", "SelectRoot") != "3");
+        var looked = screen.Player.WordsOf("Text", "SelectRoot");
         screen.Player.Click("ButtonBuyTimes", "SurvivalChallengeUI");
         screen.Player.Click("BtnRight", "DialogBoxUI");
         screen.Player.WaitFor("another entry", () => Manager.ScInfo.challengeTime == 1);
+        Assert.Equal(looked, screen.Player.WordsOf("Text", "SelectRoot"));
         screen.Player.Click("ButtonRank", "SurvivalChallengeUI");
         screen.Player.WaitFor("the ranking", () => screen.Player.FindText("Ann", "SCRankingListUI") is not null);
     }

@@ -30,7 +30,12 @@ public partial class RankingManager : BaseSubSystemManager
     /// <summary>What the window shows.</summary>
     public RankingType.ENUM current { get; set; } = RankingType.ENUM.Lv;
 
-    public void OpenRankingUI() => RankingUI.OpenView();
+    /// <summary>On the levels. Who comes back to the window finds it as he left it.</summary>
+    public void OpenRankingUI()
+    {
+        current = RankingType.ENUM.Lv;
+        RankingUI.OpenView();
+    }
 
     public void SendRankInfoReq(RankingType.ENUM type) => Ask(new RankInfoReq { rankingType = (int)type });
 

@@ -123,7 +123,7 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         }
         else
         {
-            UpdateSelectDetail(Manager.CurrentSelectId);
+            UpdateSelectDetail(Manager.StageMax - scrollRect.CurrentPageIndex);
         }
     }
 
