@@ -25,7 +25,6 @@ public class TitleUI : UIBase<TitleUI>
     {
         SetMask(DEFAULT_MASK_A, Transform.Parent == UINodesManager.NormalUIRoot, true);
         RefreshUI();
-        TitleManager.Instance.SendLookTitle();
     }
 
     private void RefreshUI()
@@ -36,6 +35,7 @@ public class TitleUI : UIBase<TitleUI>
         }
         List<(bool IsOwn, TitleInfo Title)> rows = [.. TitleManager.Instance.TitleListOwn.Select(static title => (true, title)), .. TitleManager.Instance.TitleList.Select(static title => (false, title))];
         TitlesList.Create(rows.Count, index => TitlesList.GetItemComponent<TitleUiItem>(index).UpdateItem(rows[index].IsOwn, rows[index].Title));
+        TitleManager.Instance.SendLookTitle();
     }
 
     private void EachRow(Action<TitleUiItem> action)

@@ -50,6 +50,9 @@ public sealed class DailyTaskRoadTests : TownGame
 
         Do((server, _) => server.Feature<Guilds>().Found(server.Players[0].Role, "ours again"));
         Player.WaitFor("another guild", GuildManager.Instance.IsJoinInGuild);
+        Do((server, _) => server.Players[0].Did(DeedKind.SystemUsed, SystemID.GuildField));
+        Player.Click("BtnLimitTask", "DailyTaskUI");
+        Player.WaitFor("that the guild's field was visited", () => Player.Sees("已完成"));
         Player.Click("BtnDailyTask", "DailyTaskUI");
         var errand = EngineObject.FindObjectsOfType<DailyTaskItem>().Single(static row => row.DailyData.id == GuildErrand);
         errand.FindComponent<ButtonCustom>("BtnGoto").OnPointerClick(new PointerEvent()); // it stands far down in the list

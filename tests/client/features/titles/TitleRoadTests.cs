@@ -21,7 +21,8 @@ public sealed class TitleRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.Click("TitleBtn");
         person.Click("GotoBtn", "TitleUI");
         person.WaitFor("the title", () => TitleManager.Instance.OwnCurrId == 9);
-        person.WaitFor("an end of the dot", () => !TitleManager.Instance.HasNewTitle());
+        Do((server, role) => server.Feature<Titles>().Give(server.Playing(role.Id)!, 2));
+        person.WaitFor("one that comes meanwhile, without a dot", static () => TitleManager.Instance is { TitleListOwn.Count: 3 } titles && !titles.HasNewTitle());
 
         person.Click("BtnWornTitle");
         person.Click("Titles_Item 0");

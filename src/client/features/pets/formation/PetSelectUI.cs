@@ -122,7 +122,7 @@ public class PetSelectUI : UIBase<PetSelectUI>
         {
             InstanceManagerUI.ShowLimitMessage();
         }
-        else if (listPetsSelected.Count < Math.Min(PetManager.MAX_FORMATION_PET, listPetsShow.Count))
+        else if (listPetsSelected.Count < PetManager.MAX_FORMATION_PET && listPetsShow.Count >= PetManager.MAX_FORMATION_PET)
         {
             Dialog.Ask(FewText, Send, title: QuestionTitle);
         }

@@ -42,6 +42,8 @@ public class DailyTaskItem : BaseUIBehaviour
     /// <summary>The button buys further tries.</summary>
     public bool CanShowBuy { get; private set; }
 
+    private bool IsDone => Task.count >= DailyData.completeTime;
+
     /// <summary>Whether a page has the task.</summary>
     public static bool IsOn(DailyTask task, DailyTaskType page) => GameTables.Instance.Row<MeiRiMuBiao>(task.taskId) is { } row && page switch
     {
@@ -90,10 +92,9 @@ public class DailyTaskItem : BaseUIBehaviour
     {
         SetText("txDesc", Words.Of(DailyData.introduction2, DailyData.completeTime, Task.count, DailyData.completeTime));
         rewards.Clear();
-        var isDone = Task.count >= DailyData.completeTime;
-        var isForSale = isDone && DailyData.buyTime == 1 && DailyTaskManager.IsCanBuy(DailyData.system);
+        var isForSale = IsDone && DailyData.buyTime == 1 && DailyTaskManager.IsCanBuy(DailyData.system);
         CanShowBuy = isForSale && !DailyTaskManager.IsFinish(DailyData.system);
-        ShowAction(CanShowBuy ? BuyText : GoText, WhyLocked(), isDone && !CanShowBuy && (isForSale || DailyData.buyTime == 2));
+        ShowAction(CanShowBuy ? BuyText : GoText, WhyLocked(), IsDone && !CanShowBuy && (isForSale || DailyData.buyTime == 2));
     }
 
     /// <summary>Gold brings less than diamonds.</summary>
@@ -116,7 +117,7 @@ public class DailyTaskItem : BaseUIBehaviour
             ? ActivityCenterManager.Instance.GetFormatOpenTime(hours, true, true, " ")
             : "");
         var isOn = ActivityCenterManager.Instance.IsRunning(DailyData.activityId);
-        ShowAction(GoText, WhyLocked(), false);
+        ShowAction(GoText, WhyLocked(), !isOn && IsDone && DailyData.buyTime == 2);
         if (!isOn)
         {
             ShowPart("Goto", false);
