@@ -52,7 +52,7 @@ public partial class MainTaskUI : BaseUIBehaviour
         Listen<BaseTask>(EventNames.FinishTaskNty, OnFinishTaskNty);
         Listen(EventNames.SortTaskList, RefreshTaskList);
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, RefreshTaskList);
-        foreach (var view in new[] { EventNames.ShowPayUI, EventNames.ShowTaskDescUI, "RankUpChangeUIEvent.ShowUI", EventNames.ShowKuaFuUI })
+        foreach (var view in new[] { EventNames.ShowPayUI, EventNames.ShowTaskDescUI, EventNames.ShowKuaFuUI })
         {
             Listen<bool>(view, isShown => mContentMask.SetActive(!isShown));
         }
