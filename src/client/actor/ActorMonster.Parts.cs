@@ -180,7 +180,7 @@ public partial class ActorMonster
         all.FindAll(part => named.Contains(part.TypeID)).ForEach(part => part.SwitchPart(false));
     }
 
-    protected override void Flash()
+    public override void Flash()
     {
         base.Flash();
         pieces.ForEach(piece => XUtility.AddMissingComponent<ActorHitEffect>(piece).SetActorHitEffect());

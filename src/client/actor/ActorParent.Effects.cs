@@ -51,12 +51,11 @@ public partial class ActorParent
         FXManager.Instance.PlayFX(SpecialConstFXID.Teleport, null, FixTransform.Position, FixTransform.Rotation);
     }
 
-    /// <summary>It lights up, too.</summary>
-    public void PlayHitFx(Transform casterTransform, int fxID, float scale, List<int>? offsets)
-    {
-        Flash();
+    public void PlayHitFx(Transform casterTransform, int fxID, float scale, List<int>? offsets) =>
         CommandCenter.ExecuteCommand(FixTransform, new HitFXCmd { fxID = fxID, caster = casterTransform, scale = scale, offsets = offsets });
-    }
+
+    /// <summary>Whoever is struck lights up.</summary>
+    public virtual void Flash() => XUtility.AddMissingComponent<ActorHitEffect>(FixGameObject).SetActorHitEffect();
 
     /// <summary>Once a second at most.</summary>
     public void PlayParryFx()
@@ -118,8 +117,6 @@ public partial class ActorParent
     public override void OnBulletFX(BulletFXCmd cmd) => fixFXSystem.OnBulletFX(cmd);
 
     public override void OnRemoveAllFX(RemoveAllFXCmd cmd) => fixFXSystem.RemoveAllFX();
-
-    protected virtual void Flash() => XUtility.AddMissingComponent<ActorHitEffect>(FixGameObject).SetActorHitEffect();
 
     /// <summary>Monsters that can't be seen die unseen.</summary>
     private void PlayDeathEffects()

@@ -174,28 +174,30 @@ public sealed class ClientEffectHandler
 
     private static void ShowHit(bool isRepeat, EffectMessage message, EntityParent entity, List<float> frameRatios)
     {
-        var effect = message.effectData;
-        if (message.caster.IsEntitySelfType && (EffectType)effect.type1 is EffectType.Damage or EffectType.Drain or EffectType.Hit)
+        var (effect, actor) = (message.effectData, entity.Actor!);
+        var isBlow = (EffectType)effect.type1 is EffectType.Damage or EffectType.Drain or EffectType.Hit;
+        if (isBlow && message.caster.IsEntitySelfType)
         {
             BattleBlackboard.Instance.ContinueCombo = true;
         }
-        if (GameTables.Instance.Row<AvatarModel>(entity.ModelID) is { } model)
+        if (GameTables.Instance.Row<AvatarModel>(entity.FixModelID) is { } model)
         {
             frameRatios.Add(model.frameRatio);
-            if (effect.hitFx != 0 && (!isRepeat || effect.cycleHit != 0) && (!entity.IsUnconspicuous || effect.forcePickup != 0))
+            if ((!isRepeat || effect.cycleHit != 0) && (!entity.IsUnconspicuous || effect.forcePickup != 0))
             {
-                CommandCenter.ExecuteCommand(entity.Actor!.FixTransform, new HitFXCmd
+                if (isBlow && SystemConfig.IsShaderEffectOn)
                 {
-                    fxID = effect.hitFx,
-                    caster = message.casterActor.Transform,
-                    scale = model.undAtkFxScale,
-                    offsets = model.undAtkFxOffset,
-                });
+                    actor.Flash();
+                }
+                if (effect.hitFx != 0)
+                {
+                    actor.PlayHitFx(message.casterActor.Transform, effect.hitFx, model.undAtkFxScale, model.undAtkFxOffset);
+                }
             }
         }
         if (InstanceManager.IsServerBattle)
         {
-            entity.Actor!.PlayHitSound(effect.hitAudio);
+            actor.PlayHitSound(effect.hitAudio);
         }
     }
 

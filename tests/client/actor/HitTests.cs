@@ -203,7 +203,7 @@ public sealed class HitTests : IDisposable
         var material = new Engine.Material(Shader.FindBuiltIn("Toon"));
         var renderer = actor.FixAnimator!.SceneObject.AddComponent<MeshRenderer>();
         renderer.SharedMaterial = material;
-        actor.PlayHitFx(actor.FixTransform, 0, 1, null);
+        actor.Flash();
         stage.Step(0.06f);
         Assert.InRange(renderer.Material!.GetFloat("_HitStrength"), 4, 6);
         stage.Step(0.12f);

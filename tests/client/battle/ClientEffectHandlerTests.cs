@@ -73,6 +73,17 @@ public sealed class ClientEffectHandlerTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)] // healing
+    public void WhoIsStruckLightsUp(int type, bool isLit)
+    {
+        var monster = AddMonster(11, 1);
+        (effect.type1, stage.Self.ModelID) = (type, 0); // only the client knows how the role looks
+        ClientEffectHandler.Instance.TriggerEffect(0, Message() with { caster = monster, casterActor = monster.Actor });
+        Assert.Equal(isLit, stage.Actor.GetComponent<ActorHitEffect>() is { Enabled: true });
+    }
+
+    [Theory]
     [InlineData(3, "add 30: ")]
     [InlineData(1, "add 30: 5")]
     public void SummonsTouchNobodyAndWhatIsForOneselfArrives(int type, string report)

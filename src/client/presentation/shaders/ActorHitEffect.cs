@@ -35,7 +35,11 @@ public class ActorHitEffect : Behaviour
         SetHitValue(float.Lerp(DstPower, SrcPower, MathF.Abs(time / Circle - 1)));
     }
 
-    protected override void OnDisable() => SetHitValue(SrcPower);
+    protected override void OnDisable()
+    {
+        SetHitValue(SrcPower);
+        materials.Clear();
+    }
 
     /// <summary>Materials that don't light up stay as they are.</summary>
     public static void SetHitValue(IEnumerable<Material?> materials, float value)

@@ -166,7 +166,7 @@ internal static class SurfaceShaders
         #else
             vec3 shaded = shade(surface, mix(clamp(light.x * 6.0 + 0.6, 0.0, 1.0), 0.95, even));
         #endif
-            shaded = mix(shaded, vec3(1.0), clamp((_HitStrength - 1.0) * 0.18, 0.0, 0.9));
+            shaded = shaded * (0.7 + _HitStrength * 0.3) + (_HitStrength - 1.0) * 0.05;
             pixel = vec4(mix(shaded, fogColor.rgb, fog), 1.0);
         }
         """;
