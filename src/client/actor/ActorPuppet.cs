@@ -24,8 +24,6 @@ public class ActorPuppet : Actor
 
     public Transform FixTransform => Transform;
 
-    public Animator? WingAnimator { get; set; }
-
     /// <param name="defaultAction">when nothing else goes with the mount's</param>
     /// <param name="syncAction">the rider's actions by how those of the mount begin</param>
     public void InitActionSyncTable(string defaultAction, IEnumerable<KeyValuePair<string, string>> syncAction)

@@ -39,6 +39,7 @@ public sealed class TravelTests() : TownGame(
         Assert.DoesNotContain(TownUI.Instance.FindTransform("FXNav"), static effect => effect.SceneObject.ActiveSelf); // the way has ended with the town
         Assert.Null(people.Find(100001));
         Assert.Equal(9, EntityWorld.Instance.GetEntities<EntityCityMonster>().Count);
+        Player.WaitFor("their names", static () => EntityWorld.Instance.GetEntities<EntityCityMonster>().Values.All(static monster => HeadInfoManager.Instance.GetData(monster.ID) is not null));
         Assert.Equal("s10002_far", Assert.Single(LightMaps.Current).Name);
         Assert.True(RainEffectManager.Instance!.m_listRainTimer is { Count: > 0 } showers && showers.TrueForAll(shower => shower));
 

@@ -103,19 +103,13 @@ public partial class EquipCustomization
         _ => 0,
     };
 
-    /// <summary>Wings beat as their owner moves.</summary>
+    /// <summary>Wings beat as their owner moves, and a rider's as his mount does.</summary>
     private void SetWingAnimator(SceneObject model)
     {
-        var animator = model.GetComponentInChildren<Animator>(true);
-        switch (ActorTarget)
+        if (Wearer?.Actor is { } actor)
         {
-            case ActorParent actor:
-                actor.WingAnimator = animator;
-                actor.PlayWing();
-                break;
-            case ActorPuppet rider:
-                rider.WingAnimator = animator;
-                break;
+            actor.WingAnimator = model.GetComponentInChildren<Animator>(true);
+            actor.PlayWing();
         }
     }
 

@@ -77,6 +77,7 @@ public partial class EntityCityMonster : EntityParent
         actor.theEntity = this;
         actor.Name = ID.ToString();
         SetUpModel(actor);
+        ResetBillBoard();
         ShadowController.ShowShadow(ID, actor, false, ModelID);
         actor.UpdateLayer();
         actor.SetAllCollider(true);

@@ -9,6 +9,7 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
     private const int CamelsRope = 46111;
     private const int HaresBell = 46112;
     private const int Food = 46101;
+    private const int CraneWing = 41001;
     private const int Shoe = 46102;
     private const int Whip = 46103;
     private const int Page = 46105;
@@ -36,6 +37,8 @@ public sealed class MountRoadTests() : TownGame(new Practice.Role { Id = 1_700_0
         person.WaitFor("its rider", () => self.PuppetActor != null);
         Assert.Equal(self.TravelSpeed * 0.01f, self.Actor!.PureMoveSpeed, 0.01f);
         Assert.True(self.TravelSpeed > self.MoveSpeed);
+        self.EquipCustomizationer.EquipWingOn(CraneWing);
+        person.WaitFor("wings that beat as it runs", () => self.Actor.WingAnimator is { } wing && wing.Transform.IsChildOf(self.PuppetActor!.Transform));
 
         Do((server, role) => server.Playing(role.Id)!.Give(HaresBell));
         person.Click("BtnReplace");
