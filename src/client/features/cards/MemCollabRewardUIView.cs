@@ -67,7 +67,12 @@ public class MemCollabRewardUIView : UIBase<MemCollabRewardUIView>
     private void SetRewards(List<ItemBriefInfo> rewards)
     {
         var list = FindComponent<ListPool>("Rewards");
-        list.Create(rewards.Count, index => list.GetItemComponent<GiftRewardItem>(index).SetItem(rewards[index].cfgId, rewards[index].count));
+        list.Create(rewards.Count, index =>
+        {
+            var cell = list.GetItemComponent<RewardItem>(index);
+            cell.SetRewardItem(rewards[index].cfgId, rewards[index].count);
+            cell.StartSpine(prefabName, Depth);
+        });
     }
 
     private void SetLock(bool isLocked)

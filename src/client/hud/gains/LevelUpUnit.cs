@@ -68,7 +68,7 @@ public class LevelUpUnit : BaseUIBehaviour
     private void ShowStep(string number)
     {
         lblEnd.Content = number;
-        SoundManager.PlayUI(RollingSound, false);
+        SoundManager.Instance.CirculationPlayUI(RollingSound, false);
     }
 
     private void Arrive()

@@ -33,6 +33,7 @@ public sealed class CardPairsTests() : TownGame(new Practice.Role { Id = 1_700_0
             person.WaitFor("them gone", () => Manager.SuccessIndexs.Contains(pair.Last()) || !Manager.IsMemCollabGoing);
         }
         person.WaitFor("the reward", () => screen.Shows("MemCollabRewardUI") && person.Find("Hint", "MemCollabRewardUI") is not null);
+        Assert.All(MemCollabRewardUIView.Instance!.GetComponentsInChildren<RewardItem>(), static cell => Assert.NotEqual(0, cell.fx_id)); // it glows
         Assert.Equal((20, 1), (Manager.FlopTimes, Manager.TodayRestTimes));
         Assert.InRange(Ask(static role => role.Has(Currency.Gold)) - gold, 780, 790); // as other modes at this level
         person.WaitFor("the own name among the fastest", () => Manager.RankInfo.Exists(info => info.id == Id));

@@ -8,6 +8,7 @@ public class BoxItem : Behaviour
     private const string SpriteName = "dailytask_icon_bag";
     private const int FullFX = 805;
     private const int OpeningFX = 801;
+    private const int OpenedFX = 802;
     private const int LightFX = 803;
     private const int FullDepth = 2001;
     private const int OpeningDepth = 14000;
@@ -79,6 +80,7 @@ public class BoxItem : Behaviour
             if (playfxing)
             {
                 playfxing = false;
+                FXSpineManager.Instance.PlaySpine(OpenedFX, UINodesManager.MiddleUIRoot, "DailyTaskUI", OpeningDepth);
                 ShowRewards(RewardTitle, true, () => DailyTaskManager.Instance.SendActivity(mData.id));
             }
         });

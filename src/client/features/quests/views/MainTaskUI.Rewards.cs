@@ -109,8 +109,11 @@ public partial class MainTaskUI
         });
         mFxId3 = FXSpineManager.Instance.ReplaySpine(mFxId3, 803, anchor, Owner, 14002);
         FXSpineManager.Instance.DeleteSpine(mFxId1, false);
-        mFxId1 = FXSpineManager.Instance.PlaySpineThen(
-            801, anchor, Owner, 14000, LongestChest, () => RewardUI.OpenRewardUI(items, title: title));
+        mFxId1 = FXSpineManager.Instance.PlaySpineThen(801, anchor, Owner, 14000, LongestChest, () =>
+        {
+            FXSpineManager.Instance.PlaySpine(802, anchor, Owner, 14000);
+            RewardUI.OpenRewardUI(items, title: title);
+        });
     }
 
     /// <summary>Of a whole group of the board.</summary>

@@ -22,6 +22,8 @@ public class DefendZeroUI : UIBase<DefendZeroUI>
 
     private static DefendZeroManager Manager => DefendZeroManager.Instance;
 
+    protected override void Preprocessing() => isEndNav = true;
+
     protected override void InitUI()
     {
         base.InitUI();

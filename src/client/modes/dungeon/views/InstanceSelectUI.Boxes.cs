@@ -14,6 +14,7 @@ public partial class InstanceSelectUI
     // Effects.
     private const int Waiting = 1601;
     private const int Opening = 801;
+    private const int Opened = 802;
     private const int Light = 803;
 
     private const int FXDepth = 2001;
@@ -93,6 +94,7 @@ public partial class InstanceSelectUI
         PlayThen(Opening, UINodesManager.MiddleUIRoot, OpeningDepth, LongestOpening, () =>
         {
             lockBtnBoxReward = false;
+            FXSpineManager.Instance.PlaySpine(Opened, UINodesManager.MiddleUIRoot, nameof(InstanceSelectUI), OpeningDepth);
             opened();
         });
     }

@@ -45,6 +45,8 @@ public partial class TramcarUI : UIBase<TramcarUI>
 
     private static List<KuangChePinZhi> Loads => DataReader<KuangChePinZhi>.DataList;
 
+    protected override void Preprocessing() => isEndNav = true;
+
     protected override void InitUI()
     {
         base.InitUI();
