@@ -96,6 +96,10 @@ public sealed class DropTests : IDisposable
         stage.Step(0.1f);
         Assert.Equal([false, true], drops.Select(drop => (bool)drop));
         Assert.Equal(DropState.Leaving, drops[1].CurrentState);
+        RealDrop.LetPickAgain();
+        Assert.Equal(DropState.Wait, drops[1].CurrentState);
+        stage.Step(0.1f);
+        Assert.Equal(DropState.Leaving, drops[1].CurrentState);
         stage.Actor.Transform.Position = Vector3.UnitZ * -5;
         stage.Step(0.1f);
         Assert.Equal(DropState.Wait, drops[1].CurrentState);

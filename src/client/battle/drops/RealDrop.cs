@@ -31,6 +31,9 @@ public class RealDrop : DropParent
         return drop;
     }
 
+    /// <summary>The server has refused the one that the player took.</summary>
+    public static void LetPickAgain() => allRealDrop.Find(static drop => drop.CurrentState == DropState.Leaving)?.StopPicking();
+
     public static void DeleteRealDrop(List<int> IDList)
     {
         foreach (var drop in allRealDrop.FindAll(drop => IDList.Contains(drop.Index)))
@@ -108,9 +111,9 @@ public class RealDrop : DropParent
         var time = InstanceManager.CurrentCollectDropTime;
         view.SetData(collectText, time, time, () =>
         {
+            UIManagerControl.Instance.HideUI(ProgressView);
             InstanceManager.CollectDrop(Index);
             EntityWorld.Instance.EntSelf?.GetRealDrop();
-            TakeAway();
         });
     }
 

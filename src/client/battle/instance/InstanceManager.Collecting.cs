@@ -23,7 +23,7 @@ public static partial class InstanceManager
     }
 
     /// <summary>The item goes when the server says so.</summary>
-    public static void CollectDrop(int index) => NetworkManager.Send(new BattlePickCollectionReq { pickIdx = index }, ServerType.Depend);
+    public static void CollectDrop(int index) => NetworkManager.VitalSend(new BattlePickCollectionReq { pickIdx = index }, ServerType.Depend);
 
     private static void OnBattleCollectItemInfoAddNty(BattleCollectItemAddNty down)
     {

@@ -49,7 +49,7 @@ public static partial class InstanceManager
             Answer<BattleDropItemInfoNty>(OnBattleDropItemInfoNty);
             Answer<BattleCollectItemAddNty>(OnBattleCollectItemInfoAddNty);
             Answer<BattleCollectItemRemoveNty>(OnBattleCollectItemInfoRemoveNty);
-            Answer<BattlePickCollectionRes>(_ => { });
+            Answer<BattlePickCollectionRes>(_ => { }, _ => RealDrop.LetPickAgain());
             Listen<BattleAction_NewBatchNty, bool>(BattleActionEvent.NewBatchNty, (action, _) => ServerBatch = action.batch);
             Listen(SceneManagerEvent.ClearSceneDependentLogic, ClearSceneDependentLogic);
             Listen<int, int>(SceneManagerEvent.UnloadScene, (_, _) => DeactiveSelfAI());

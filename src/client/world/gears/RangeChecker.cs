@@ -16,6 +16,10 @@ public class RangeChecker : Behaviour
 
     protected override void Update()
     {
+        if (!MySceneManager.Instance.IsSceneExist)
+        {
+            return;
+        }
         waited += FrameClock.UnscaledDeltaTime;
         if (waited < interval)
         {
