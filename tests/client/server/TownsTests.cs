@@ -106,5 +106,9 @@ public sealed class TownsTests : IDisposable
         Assert.Equal(0, ann.Expect<FlyShoeInfoNty>().todayFreeUseTimes); // it took a shoe
         var arrival = ann.Expect<SwitchMapRes>();
         Assert.Equal((10003, 300f), (arrival.newMapId, arrival.pos.x));
+
+        server.Do(() => server.Players[0].Role.Own<FlyShoes>().UsedToday = 2);
+        server.Skip(TimeSpan.FromDays(1));
+        Assert.Equal(0, ann.Expect<FlyShoeInfoNty>().todayFreeUseTimes);
     }
 }

@@ -11,7 +11,11 @@ public sealed class Travel(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         on.Entered += player => player.Send(Used(player));
-        on.NewDay += (player, _) => player.Role.Own<FlyShoes>().UsedToday = 0;
+        on.NewDay += (player, _) =>
+        {
+            player.Role.Own<FlyShoes>().UsedToday = 0;
+            player.Tell(Used(player));
+        };
         on.Request<MapTransportReq>(GoThroughGate);
         on.Request<FlyShoeTransportReq>(Fly);
     }
