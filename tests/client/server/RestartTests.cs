@@ -5,6 +5,8 @@ namespace Practice.Tests;
 /// <summary>What players find who start the game in the evening, or after days: the server was off meanwhile.</summary>
 public sealed class RestartTests : IDisposable
 {
+    private const int Flea = 3;
+
     private static readonly DateTime Wednesday = new(2030, 5, 1, 0, 0, 0, DateTimeKind.Utc);
 
     private readonly string folder = Directory.CreateTempSubdirectory().FullName;
@@ -60,19 +62,40 @@ public sealed class RestartTests : IDisposable
     [Fact]
     public void WhoSetsHisClockBackIsPaidOnceForAWeek()
     {
-        Play(19.5, static (server, ann) =>
-        {
-            ann.Level = 20;
-            server.Playing(ann.Id)!.Did(DeedKind.LevelReached); // lets her into the arena
-            server.Playing(ann.Id)!.Did(DeedKind.SystemUsed, Game.SystemID.PVP);
-            ann.Own<Scores>().Boards.Values.ToList().ForEach(static score => score.Points = 10_000);
-        });
+        Play(19.5, Earn);
         int paid = 0;
         Play(7 * 24, (_, ann) => paid = Paid(ann));
         Play(19.5, static (_, _) => { });
-        Play(7 * 24, (_, ann) => Assert.Equal((3, 3), (paid, Paid(ann)))); // for duels, for all together and as champion
+        Play(7 * 24, (_, ann) => Assert.Equal((3, 3), (paid, Paid(ann))));
+    }
 
-        static int Paid(Role ann) => ann.Own<LetterBox>().Letters.Count(static letter => letter.Title is "头一瓢" or "总榜的奖赏" or "比武的奖赏");
+    /// <summary>The clock has once shown a day in half a year.</summary>
+    [Fact]
+    public void ADayThatWasSeenTooEarlyHoldsNothingUp()
+    {
+        Play(19.5, static (_, _) => { });
+        Play(182 * 24, (_, ann) =>
+        {
+            ann.Level = 20;
+            LookAtGoods();
+        });
+        Play(20, (server, ann) =>
+        {
+            Earn(server, ann);
+            LookAtGoods();
+            Assert.Equal(server.Time.Day, server.Time.DayOf(ann.Own<Stalls>().Shops[Flea].DrawnAt));
+        });
+        Play(7 * 24, static (server, ann) =>
+        {
+            Assert.Equal(3, Paid(ann));
+            Assert.Equal(DayChange.Week(server.Time.Day), server.World.Own<GuildWarBook>().Week);
+        });
+
+        void LookAtGoods()
+        {
+            client.Send(new OpenShopReq { shopId = Flea });
+            client.Expect<OpenShopRes>();
+        }
     }
 
     [Fact]
@@ -100,6 +123,17 @@ public sealed class RestartTests : IDisposable
 
         static int Paid(Role ann) => ann.Own<LetterBox>().Letters.Count(static letter => letter.Title == "大肚钟：谁出了力");
     }
+
+    private static void Earn(PracticeServer server, Role ann)
+    {
+        ann.Level = 20;
+        server.Playing(ann.Id)!.Did(DeedKind.LevelReached); // lets her into the arena
+        server.Playing(ann.Id)!.Did(DeedKind.SystemUsed, Game.SystemID.PVP);
+        ann.Own<Scores>().Boards.Values.ToList().ForEach(static score => score.Points = 10_000);
+    }
+
+    /// <summary>Prizes of a week: for duels, for all together and as champion.</summary>
+    private static int Paid(Role ann) => ann.Own<LetterBox>().Letters.Count(static letter => letter.Title is "头一瓢" or "总榜的奖赏" or "比武的奖赏");
 
     private int AskForPlace()
     {

@@ -38,7 +38,7 @@ public sealed class GuildMarket(PracticeServer server) : IFeature
             {
                 data = new GuildShopExtraData
                 {
-                    refreshFlag = isNewDay || player.Role.Own<GuildStall>().Stall.DrawnAt < server.Time.Last(shop.RefreshTime),
+                    refreshFlag = isNewDay || Markets.IsOld(player.Role.Own<GuildStall>().Stall, shop.RefreshTime),
                     refreshLimit = shop.refreshTime,
                     useRefreshTime = Daily.Of(player, Restocked).Used,
                 },
@@ -49,7 +49,7 @@ public sealed class GuildMarket(PracticeServer server) : IFeature
     private QueryGuildShopInfoRes Describe(Player player)
     {
         var (shop, stall) = (Demand(player), player.Role.Own<GuildStall>().Stall);
-        if (stall.DrawnAt < server.Time.Last(shop.RefreshTime))
+        if (Markets.IsOld(stall, shop.RefreshTime))
         {
             Markets.Draw(player.Role, stall, shop.commodityPool, shop.commodityQuantity);
         }

@@ -36,7 +36,7 @@ public sealed class Markets(PracticeServer server) : IFeature
     /// <summary>The shops that are open to the role, and which of them have goods that it hasn't seen.</summary>
     private IEnumerable<RefreshShopInfo> News(Role role) => server.Content.All<ShangChengBiao>()
         .Where(shop => role.Level >= shop.openLevel)
-        .Select(shop => new RefreshShopInfo { shopId = shop.shopId, sysRefreshFlag = StallOf(role, shop).DrawnAt < server.Time.Last(shop.RefreshTime) });
+        .Select(shop => new RefreshShopInfo { shopId = shop.shopId, sysRefreshFlag = IsOld(StallOf(role, shop), shop.RefreshTime) });
 
     private ShangChengBiao Check(Role role, int id)
     {
@@ -55,7 +55,7 @@ public sealed class Markets(PracticeServer server) : IFeature
     private GetShopInfos Describe(Player player, ShangChengBiao shop)
     {
         var stall = StallOf(player.Role, shop);
-        if (stall.DrawnAt < server.Time.Last(shop.RefreshTime))
+        if (IsOld(stall, shop.RefreshTime))
         {
             Draw(player.Role, stall, shop.commodityPool, shop.commodityQuantity);
         }
@@ -83,6 +83,9 @@ public sealed class Markets(PracticeServer server) : IFeature
             moneyType = row.moneyType,
             sell = stall.Sold.Contains(row.commodityId),
         });
+
+    /// <summary>There are new goods by now. A clock that was ahead may have drawn the old ones.</summary>
+    internal bool IsOld(Stall stall, IEnumerable<string> hours) => stall.DrawnAt < server.Time.Last(hours) || stall.DrawnAt > server.Time.Second;
 
     /// <summary>From each pool so many, of those that suit the role.</summary>
     internal void Draw(Role role, Stall stall, IEnumerable<int> pools, IEnumerable<int> counts)
@@ -138,7 +141,7 @@ public sealed class Markets(PracticeServer server) : IFeature
     /// <param name="hours">of new goods; what is older isn't sold any more</param>
     internal void Sell(Player player, Stall stall, int lot, IEnumerable<string> hours)
     {
-        if (stall.DrawnAt < server.Time.Last(hours) || !stall.Lots.Contains(lot) || server.Content.Row<ShangPinBiao>(lot) is not { } row)
+        if (IsOld(stall, hours) || !stall.Lots.Contains(lot) || server.Content.Row<ShangPinBiao>(lot) is not { } row)
         {
             throw new Refusal(Status.NOT_HAD_COMMODITY);
         }

@@ -118,6 +118,10 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
     private void CloseWeek()
     {
         var paid = server.World.Own<PaidWeek>();
+        if (DayChange.IsStray(paid.Last, Week()))
+        {
+            paid.Last = Week();
+        }
         if (paid.Last >= Week())
         {
             return;

@@ -86,6 +86,10 @@ public sealed partial class GuildWar(PracticeServer server) : IFeature
         {
             Book.Week = Now;
         }
+        if (DayChange.IsStray(Book.Week, Now))
+        {
+            Take(GWTS.NORMAL);
+        }
         if (IsMatch(Book.Step))
         {
             BeginMatches(); // what stood between them went with the server

@@ -116,7 +116,7 @@ internal sealed class ArenaLadder(PracticeServer server, [StoredName] string nam
     {
         var closed = server.World.Own<ArenaSeasons>().Closed;
         int last = Season() - 1;
-        int season = closed.GetValueOrDefault(name, last) + 1;
+        int season = (closed.TryGetValue(name, out int known) && !DayChange.IsStray(known, last) ? known : last) + 1;
         closed[name] = Math.Max(season - 1, last); // the clock may have been set back
         if (season > last || Board.First(1, season).FirstOrDefault() is not { IsPlayed: true } champion)
         {

@@ -11,7 +11,8 @@ public sealed partial class ElementBall
     /// <summary>What has come back since the last look.</summary>
     private void Rest(BallProgress ball)
     {
-        int gained = Math.Max(0, server.Time.Second - ball.RestsSince) / Pause;
+        ball.RestsSince = Math.Min(ball.RestsSince, server.Time.Second); // the clock may have been set back
+        int gained = (server.Time.Second - ball.RestsSince) / Pause;
         ball.Energy = Math.Max(ball.Energy, Math.Min(Limit, ball.Energy + gained));
         ball.RestsSince = ball.Energy >= Limit ? server.Time.Second : ball.RestsSince + (gained * Pause);
     }

@@ -87,7 +87,7 @@ public sealed partial class ElementBall
 
     private YKuangJingKu RowOf(BallBlock mine) => server.Content.Row<YKuangJingKu>(mine.Row)!;
 
-    private int Dug(Role role, BallBlock mine) => Rate(role, mine) * Math.Min(Shift, server.Time.Second - mine.WorksSince) / Hour;
+    private int Dug(Role role, BallBlock mine) => Rate(role, mine) * Math.Clamp(server.Time.Second - mine.WorksSince, 0, Shift) / Hour;
 
     /// <summary>An hour. A pet of the mine's element brings more, the more stars it has.</summary>
     private int Rate(Role role, BallBlock mine)
