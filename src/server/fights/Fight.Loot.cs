@@ -12,6 +12,13 @@ public sealed partial class Fight
     private readonly SortedDictionary<int, BattleCollectItemAddNty.CollectionInfo> lying = [];
     private int lastLaid;
 
+    /// <summary>A player's client adds these to what the fight has brought him. The mode pays him at the end.</summary>
+    public static void ShowGains(Player player, IEnumerable<(int Item, long Count)> things) => player.Tell(new BattleDropItemInfoNty
+    {
+        roleId = player.Role.Id,
+        dropItemInfo = { things.Select(static thing => new BattleDropItemInfoNty.DropItemInfo { dropItems = new DropItem { typeId = thing.Item, count = thing.Count } }) },
+    });
+
     /// <summary>The fallen leaves these, or what of them can be seen.</summary>
     /// <returns>the others</returns>
     public List<(int Item, long Count)> Scatter(Fighter fallen, IEnumerable<(int Item, long Count)> things)

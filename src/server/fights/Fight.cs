@@ -205,6 +205,7 @@ public sealed partial class Fight
         if (begun != default)
         {
             TellBeginning([player]);
+            waves.Show(player);
             ShowForms(player);
             ShowLying(player);
             if (Find(player.Role.Id) is { } late)

@@ -69,6 +69,15 @@ internal sealed class Waves
         Check();
     }
 
+    /// <summary>Tells a client that comes late which one is on.</summary>
+    public void Show(Player late)
+    {
+        if (Current > 0)
+        {
+            late.Tell(new BattleNty { actions = { FightNews.Pack(new BattleAction_NewBatchNty { batch = Current }) } });
+        }
+    }
+
     /// <summary>The next one, where the mode has let it wait.</summary>
     public void GoOn()
     {

@@ -6,6 +6,7 @@ namespace Practice.Tests;
 public sealed class PlayedOnTests : ServerTest
 {
     private const int Place = 10301;
+    private const int Wave = 2;
 
     private readonly WireClient ann;
     private readonly WireClient bea;
@@ -30,6 +31,9 @@ public sealed class PlayedOnTests : ServerTest
         Assert.Equal(body.Hp, again.Expect<SwitchMapRes>().selfObj.battleInfo.battleBaseAttr.Hp);
         again.Send(new MapLoadDoneReport());
         again.Expect<BattleTimeInfoNty>();
+        again.Expect<BattleNty>(); // that it has begun
+        var wave = again.Expect<BattleNty>().actions.Single(static action => action.actType == (int)BattleActionType.ENUM.NewBatchNty);
+        Assert.Equal(Wave, Records.RecordCodec.Decode<BattleAction_NewBatchNty>(wave.argBuf.AsMemory(4)).batch);
         Assert.Equal((player, fight, body), (Find("ann"), FightOf("ann"), fight.Find(RoleOf("ann").Id)));
 
         Server.Step(290); // the time of the first client's link is over
@@ -66,7 +70,7 @@ public sealed class PlayedOnTests : ServerTest
     {
         Fight fight = null;
         Server.Do(() => fight = Server.Feature<Fights>().Begin(
-            new FightPlan(Place) { Ended = static (_, _) => { }, Left = (_, player) => left.Add(player.Role.Name) }, [.. accounts.Select(Find)]));
+            new FightPlan(Place) { FirstWave = Wave, Ended = static (_, _) => { }, Left = (_, player) => left.Add(player.Role.Name) }, [.. accounts.Select(Find)]));
         foreach (var client in accounts.Select(account => account == "ann" ? ann : bea))
         {
             client.Expect<SwitchMapRes>();

@@ -6,7 +6,10 @@ public abstract class EliteInstance<TResult> : BattleInstanceParent<TResult> whe
     public override void SetTime()
     {
         base.SetTime();
-        BattleTimeManager.Instance.ClientSetBattleTime(InstanceData?.time ?? 0);
+        if (!BattleTimeManager.Instance.HasGotTime) // the server knows better: its fight may have gone on for a while
+        {
+            BattleTimeManager.Instance.ClientSetBattleTime(InstanceData?.time ?? 0);
+        }
     }
 
     // Mates have no panel here.

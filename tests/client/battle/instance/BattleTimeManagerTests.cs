@@ -32,6 +32,7 @@ public sealed class BattleTimeManagerTests : IDisposable
     public void FollowsTheServer(int begin, int end, int used, int left)
     {
         BattleTimeManager.Instance.ServerSetBattleTime(new BattleTimeInfo { serverTick = Now, battleBeginTick = begin, battleEndTick = end });
+        DungeonEliteInstance.Instance.SetTime(); // with a new client the fight doesn't begin anew
         EventDispatcher.Broadcast(TimeManagerEvent.UnscaleSecondPast);
         Assert.Equal(used, BattleTimeManager.Instance.UsedTime);
         Assert.InRange(BattleTimeManager.Instance.LeftTime, left, left + 1);

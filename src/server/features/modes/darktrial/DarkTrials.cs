@@ -80,6 +80,7 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
             },
             Died = (fight, fallen) => Fall(fight, run, fallen),
             Ended = (fight, isWon) => Settle(fight, run, isWon),
+            Returned = (_, player) => Fight.ShowGains(player, run.Gains.GetValueOrDefault(player, [])),
         };
     }
 
@@ -119,11 +120,7 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
                 continue;
             }
             run.Gains[player].AddRange(drops);
-            player.Tell(new BattleDropItemInfoNty
-            {
-                roleId = player.Role.Id,
-                dropItemInfo = { drops.Select(static drop => new BattleDropItemInfoNty.DropItemInfo { dropItems = new DropItem { typeId = drop.Item, count = drop.Count } }) },
-            });
+            Fight.ShowGains(player, drops);
         }
     }
 

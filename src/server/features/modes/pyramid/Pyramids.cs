@@ -208,7 +208,11 @@ public sealed class Pyramids(PracticeServer server) : IFeature
                 GiveUp(player.Role, room);
             }
         },
-        Returned = (_, _) => Report(room),
+        Returned = (_, player) =>
+        {
+            Report(room);
+            Fight.ShowGains(player, room.Bags.GetValueOrDefault(player.Role.Id, []));
+        },
     };
 
     private void Fall(Fight fight, PyramidRoom room, Fighter fallen)
@@ -242,11 +246,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
             room.Bags[player.Role.Id] = bag = [];
         }
         bag.AddRange(drops);
-        player.Tell(new BattleDropItemInfoNty
-        {
-            roleId = player.Role.Id,
-            dropItemInfo = { drops.Select(static drop => new BattleDropItemInfoNty.DropItemInfo { dropItems = new DropItem { typeId = drop.Item, count = drop.Count } }) },
-        });
+        Fight.ShowGains(player, drops);
     }
 
     /// <summary>Everybody there, the best first.</summary>
