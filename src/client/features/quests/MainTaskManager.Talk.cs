@@ -48,7 +48,7 @@ public partial class MainTaskManager
         GuideManager.Instance.out_system_lock = true;
         if (MySceneManager.IsMainScene(MySceneManager.Instance.CurSceneID))
         {
-            views.HideAllInNormalMiddleUIRoot("TalkUI"); // it would bring the town's buttons into a fight, whose scene hides the rest
+            views.HideAllInNormalMiddleUIRoot("TalkUI"); // in a fight its scene hides the rest
         }
         var view = TalkUI.OpenView();
         if (talkIds.Count > 0)

@@ -16,6 +16,7 @@ public class UIStack
 public class UIStackManager : BaseSubSystemManager
 {
     private const string TownView = "TownUI";
+    private const string BattleView = "BattleUI";
 
     private static UIStackManager instance;
 
@@ -46,7 +47,7 @@ public class UIStackManager : BaseSubSystemManager
         {
             HideGroupBelowTop();
         }
-        if (isNew && uiType == UIType.FullScreen && prefabName is not (TownView or "BattleUI"))
+        if (isNew && uiType == UIType.FullScreen && prefabName is not (TownView or BattleView))
         {
             UIManagerControl.Instance.HideWindowsInFront();
         }
@@ -100,12 +101,14 @@ public class UIStackManager : BaseSubSystemManager
         }
     }
 
+    /// <summary>Back to the town's interface. Who fights gets back to that of his fight.</summary>
     public void PopTownUI()
     {
-        PopUI(TownView, UIType.FullScreen);
-        if (!UIManagerControl.Instance.IsOpen(TownView))
+        var view = EntityWorld.Instance.IsEntitySelfInBattle && m_listUIStacks.Exists(static entry => entry.prefabName == BattleView) ? BattleView : TownView;
+        PopUI(view, UIType.FullScreen);
+        if (!UIManagerControl.Instance.IsOpen(view))
         {
-            UIManagerControl.Instance.OpenUI(TownView, null, false, UIType.FullScreen);
+            UIManagerControl.Instance.OpenUI(view, null, false, UIType.FullScreen);
         }
     }
 
@@ -163,7 +166,7 @@ public class UIStackManager : BaseSubSystemManager
 
     public void CheckBattleUI()
     {
-        if (m_listUIStacks.Exists(entry => entry.prefabName == "BattleUI"))
+        if (m_listUIStacks.Exists(static entry => entry.prefabName == BattleView))
         {
             Log.Error("==>重要调试日志, 战斗界面在栈中");
             DebugStack();

@@ -5,7 +5,7 @@ namespace Game.Tests;
 /// <summary>Two real clients become friends, look at each other, and one no longer wants to hear of the other.</summary>
 [Trait("Takes", "long")]
 public sealed class FriendRoadTests() : TownGame(
-    new Practice.Role { Id = 1, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20 },
+    new Practice.Role { Id = 1_700_000_000, Account = "ann", Name = "ann", Career = 4, Map = Towns.First, Level = 20 },
     (server, _) => server.World.Roles.Add(new Practice.Role { Id = 2, Account = "bea", Name = "bea", Career = 7, Map = Towns.First, Level = 20, X = 250, Y = 250 }))
 {
     /// <summary>Without a team there is one first.</summary>
@@ -53,5 +53,28 @@ public sealed class FriendRoadTests() : TownGame(
         Player.WaitFor("nobody in the list", () => Player.Sees(Words.Of(502082)));
         Assert.True(FriendManager.Instance.IsRelationOfBlack(2));
         Do((server, role) => Assert.True(Friends.IsBlocked(role, server.World.Find(2L)!)));
+    }
+
+    [Fact]
+    public void WhoTalksToAFriendInAFightGoesOnFighting()
+    {
+        const int Cai = 3, Yard = 10198;
+        Do((server, role) =>
+        {
+            server.World.Roles.Add(new Practice.Role { Id = Cai, Name = "cai", Career = 7, Level = 20, Map = Towns.First });
+            role.Own<Acquaintances>().Applicants.Add(Cai);
+        });
+        FriendManager.Instance.SendApproveApplicant(Cai);
+        Player.WaitFor("a friend", static () => FriendManager.Instance.IsRelationOfBuddy(Cai));
+        InstanceManager.ChangeInstanceManager(Yard, true);
+        InstanceManager.SimulateEnterField((int)InstanceType.ClientTest, null);
+        InstanceManager.SimulateSwicthMap(Yard, LocalInstanceHandler.Instance.CreateSelfInfo(Yard), null, 0);
+        Player.WaitFor("the fight", () => LocalInstanceHandler.Instance.LocalTime > 0 && screen.Shows("BattleUI"));
+
+        Player.Click("Background", "ChatTipUI");
+        Player.Click("BtnFriend", "ChatUI");
+        Player.Click("ChatBtn", "FriendListScroll");
+        Player.WaitFor("the chat", () => screen.Shows("ChatUI"));
+        Assert.Equal((true, false, false), (screen.Shows("BattleUI"), screen.Shows("TownUI"), screen.Shows("FriendUI")));
     }
 }
