@@ -128,6 +128,23 @@ public sealed class QuestTests : ServerTest
         }
     }
 
+    /// <summary>He may wear nothing else that can be forged.</summary>
+    [Fact]
+    public void WhoHasForgedASuitBeforeNeedsNoOther()
+    {
+        Server.Content.Fill(new RenWuPeiZhi { id = Beside, taskType = 2, type = 19, target = { SystemID.EquipSuitForge, 0, 1 } });
+        Server.Do(() => Server.Feature<Quests>().Hand(Server.Players[0], Beside));
+        Assert.Equal(TaskReceived, StatusAfterLogin());
+        Ann.Own<Wardrobe>().Worn.First().suitId = 1;
+        Assert.Equal(WaitingToClaimPrize, StatusAfterLogin());
+
+        Package.Task.TaskStatus StatusAfterLogin()
+        {
+            WireClient.InGame(Server, "ann").Dispose();
+            return Ann.Own<QuestLog>().Open[Beside].Status;
+        }
+    }
+
     [Fact]
     public void FeaturesGiveQuestsOfTheirOwnAgainAndAgain()
     {

@@ -91,6 +91,7 @@ public static class QuestWork
         SystemID.ChangeCareer => role.Own<CareerBook>().HasChanged,
         SystemID.RoleTalent => role.Own<TalentBook>().Levels.Count > 0,
         SystemID.RankUpChange => role.Own<RankBook>().HasBegun,
+        SystemID.EquipSuitForge => role.Own<Wardrobe>().Worn.Any(static piece => piece.suitId > 0),
         _ => false,
     };
 

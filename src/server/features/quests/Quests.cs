@@ -89,6 +89,13 @@ public sealed class Quests(PracticeServer server) : IFeature
                 state.Status = StatusOfTaken(role, row); // the client would take one, and the role would leave for it
             }
         }
+        foreach (var (quest, state) in log.Open.Where(quest => quest.Value.Status == TaskReceived))
+        {
+            if (Row(quest) is { } row && !QuestWork.ComesAgain(row))
+            {
+                state.Status = StatusOfTaken(role, row); // older worlds may have taken no notice that it was done before
+            }
+        }
 
         return new LoginPushTaskInfo
         {
