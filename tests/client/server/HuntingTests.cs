@@ -69,16 +69,16 @@ public sealed class HuntingTests : ServerTest
         Assert.Equal(before, Experience());
     }
 
-    /// <summary>Ten minutes before midnight and five after it.</summary>
+    /// <summary>Ten minutes before midnight and 25 after it, when yesterday's time is long over.</summary>
     [Fact]
     public void WhoHuntsThroughTheNightPaysFromBothDays()
     {
         Server.Skip(Server.Time.Now.Date.AddDays(1).AddMinutes(-10) - Server.Time.Now);
         ann.ReadAll();
         Enter(ann, Peaceful);
-        Server.Skip(TimeSpan.FromMinutes(15));
+        Server.Skip(TimeSpan.FromMinutes(35));
         Leave(ann);
-        Assert.InRange(Ann.Own<HuntBook>().Left, 1490, 1500);
+        Assert.InRange(Ann.Own<HuntBook>().Left, 290, 300);
     }
 
     [Theory]

@@ -39,6 +39,9 @@ public sealed class TeamDungeonTests : ServerTest
         Leave();
         client.Send(new DarkTrainQuickEnterReq());
         client.Expect<DarkTrainQuickEnterRes>(Status.TEAM_STATE_ERROR);
+        client.ReadAll();
+        Server.Skip(TimeSpan.FromHours(12));
+        Assert.Equal(2, client.Expect<PveTodayChallengeCountNty>().count);
     }
 
     /// <summary>By two fifths for each of the practice people.</summary>

@@ -40,6 +40,18 @@ public sealed class ShopRoadTests : TownGame
         Assert.Equal(before - 20, Diamonds);
     }
 
+    [Fact]
+    public void RestockingCostsTheFirstPriceAgainAfterMidnight()
+    {
+        server.Skip(TimeSpan.FromHours(16)); // the last new goods of the day are there
+        Player.Click("FleaMarket");
+        Player.Click("BtnRefresh", "ShoppingUI");
+        Player.Click("BtnRight", "DialogBoxUI");
+        Player.WaitFor("the second price", () => Player.FindText("20)", "BtnRefresh") is not null);
+        server.Skip(TimeSpan.FromHours(3));
+        Player.WaitFor("the first one", () => Player.FindText("10)", "BtnRefresh") is not null);
+    }
+
     /// <summary>Links lead from one shop into another, and back.</summary>
     [Fact]
     public void EachShopSellsItsOwnGoodsWhenItComesBack()

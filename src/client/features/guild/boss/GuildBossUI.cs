@@ -77,6 +77,7 @@ public class GuildBossUI : UIBase<GuildBossUI>
             }
         });
         Listen(EventNames.OnDissolveGuildRes, Close);
+        ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, Manager.SendGuildBossInfoReq);
     }
 
     protected override void OnEnable()

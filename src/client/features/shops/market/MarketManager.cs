@@ -150,6 +150,11 @@ public partial class MarketManager : BaseMarketManager
         AnswerForArenaMoney<GetShopRes>(down => UpdateShops(down.shopInfos), static shop => shop.refreshCostType);
         AnswerForArenaMoney<BuyShopCommodityRes>(OnBuyShopCommodityRes, static shop => shop.moneyType);
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, TellWhetherOpen);
+        Listen(TimeManagerEvent.ZeroPointTrigger, () =>
+        {
+            shops.Clear(); // restocking costs the first price again
+            AskForShown();
+        });
     }
 
     /// <summary>Who is short of the arena's money is told where it is won.</summary>
@@ -178,15 +183,21 @@ public partial class MarketManager : BaseMarketManager
         {
             TellWhetherOpen(); // with a new level the server tells after the level itself
         }
+        if (AskForShown() != MarketShopID.FleaShop && refreshFlags.GetValueOrDefault(MarketShopID.FleaShop))
+        {
+            IsFleaShopBadgeTip = true;
+        }
+    }
+
+    /// <returns>the shop that the player looks at; 0 for none</returns>
+    private int AskForShown()
+    {
         var shown = UIManagerControl.Instance.IsOpen("ShoppingUI") && CurrentManagerInstance == this ? CurrentShopID : 0;
         if (shown > 0)
         {
             SendOpenShop(shown);
         }
-        if (shown != MarketShopID.FleaShop && refreshFlags.GetValueOrDefault(MarketShopID.FleaShop))
-        {
-            IsFleaShopBadgeTip = true;
-        }
+        return shown;
     }
 
     private void OnOpenShopRes(OpenShopRes down)

@@ -36,13 +36,18 @@ public sealed class Hunting(PracticeServer server) : IFeature
         };
         on.NewDay += (player, _) =>
         {
-            if (stays.GetValueOrDefault(player) is { IsSettled: false } stay)
+            var (book, stay) = (player.Role.Own<HuntBook>(), stays.GetValueOrDefault(player));
+            if (stay is { IsSettled: false })
             {
                 Charge(player, stay); // yesterday's hunting takes nothing of today's time
             }
-            var book = player.Role.Own<HuntBook>();
             book.Left = Math.Max(book.Left, Setting("dayTime"));
             player.Tell(News(player));
+            if (stay is { IsSettled: false })
+            {
+                int now = server.Time.Second;
+                player.Tell(new BattleTimeInfoNty { timeInfo = new BattleTimeInfo { serverTick = now, battleBeginTick = now, battleEndTick = now + book.Left } });
+            }
         };
         on.LostClient += player =>
         {
@@ -126,19 +131,29 @@ public sealed class Hunting(PracticeServer server) : IFeature
             return;
         }
 
-        int end = server.Time.Second + role.Own<HuntBook>().Left;
-        player.Send(new EnterRoomRes { deadlineTime = end });
+        player.Send(new EnterRoomRes { deadlineTime = server.Time.Second + role.Own<HuntBook>().Left });
         Join(player, area!, ask.roomId);
-        stays[player] = new Stay(rooms[ask.roomId], server.Time.Second);
-        var stay = stays[player];
-        server.Time.After(TimeSpan.FromSeconds(end - server.Time.Second), () =>
-        {
-            if (stays.GetValueOrDefault(player) == stay)
-            {
-                Settle(player, RS.TimeOut);
-            }
-        });
+        EndInTime(player, stays[player] = new Stay(rooms[ask.roomId], server.Time.Second));
     }
+
+    /// <summary>At midnight a hunter gets more time.</summary>
+    private void EndInTime(Player player, Stay stay) => server.Time.After(TimeSpan.FromSeconds(player.Role.Own<HuntBook>().Left), () =>
+    {
+        if (stay.IsSettled || stays.GetValueOrDefault(player) != stay)
+        {
+            return;
+        }
+
+        Charge(player, stay);
+        if (player.Role.Own<HuntBook>().Left > 0)
+        {
+            EndInTime(player, stay);
+        }
+        else
+        {
+            Settle(player, RS.TimeOut);
+        }
+    });
 
     private void Join(Player player, GuaJiQuYuPeiZhi area, int number)
     {

@@ -17,7 +17,8 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += player => player.Send(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
+        on.Entered += player => player.Send(Left(player));
+        on.NewDay += (player, _) => player.Tell(Left(player));
         on.LostClient += player => waiting.Remove(player);
         on.WentAway += player => waiting.Remove(player);
         on.Request<DarkTrainChallengeReq, DarkTrainChallengeRes>(Challenge);
@@ -27,6 +28,8 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
         on.Request<PveExitBattleReq>((player, _) => server.Feature<Fights>().Leave(player, new PveExitBattleRes()));
         on.Request<ExitBattleReq, ExitBattleRes>((_, _) => new ExitBattleRes());
     }
+
+    private PveTodayChallengeCountNty Left(Player player) => new() { count = Calendar.Left(player, Activity) };
 
     private DarkTrainChallengeRes Challenge(Player player, DarkTrainChallengeReq ask)
     {
@@ -79,7 +82,7 @@ public sealed class TeamDungeons(PracticeServer server) : IFeature
         foreach (var player in players)
         {
             Calendar.Count(player, Activity);
-            player.Tell(new PveTodayChallengeCountNty { count = Calendar.Left(player, Activity) });
+            player.Tell(Left(player));
             player.Tell(new PveEnterBattleNty { dungeonId = place });
         }
         var plan = new FightPlan(place)
