@@ -46,11 +46,15 @@ public partial class GuildManager
 
     private void OnGuildInfoNty(GuildInfoNty down)
     {
+        var isNew = GetGuildId() != down.baseInfo.guildId;
         (MyGuildnfo, MyMemberInfo, IsHideTitle) = (down.baseInfo, down.memberInfo, down.hidden);
         GuildTitleNotify();
         EventDispatcher.Broadcast(EventNames.OnGuildInfoNty);
-        ActivityCenterManager.Instance.ChangeGuildFieldActivityTip(IsGuildFieldOpen);
-        ActivityCenterManager.Instance.ChangeGuildWarActivityTip(GuildWarManager.Instance.GuildWarTimeStep);
+        if (isNew) // else the player may have closed their cards
+        {
+            ActivityCenterManager.Instance.ChangeGuildFieldActivityTip(IsGuildFieldOpen);
+            ActivityCenterManager.Instance.ChangeGuildWarActivityTip(GuildWarManager.Instance.GuildWarTimeStep);
+        }
     }
 
     private void GuildTitleNotify()

@@ -14,6 +14,7 @@ public class RadarFlags
     private readonly UIPool people;
     private readonly RectTransform self;
     private float m_deltaTime;
+    private int knownPeople;
     private Vector2 shownPlace;
     private float shownTurn;
 
@@ -41,6 +42,10 @@ public class RadarFlags
         {
             m_deltaTime = 0;
             RefreshBosses();
+        }
+        if (knownPeople != NPCManager.Instance.NPCLogicList.Count)
+        {
+            RefreshPeople(); // they come into a town after its interface
         }
         return Follow();
     }
@@ -72,6 +77,7 @@ public class RadarFlags
     private void RefreshPeople()
     {
         people.ReUseAll();
+        knownPeople = NPCManager.Instance.NPCLogicList.Count;
         foreach (var npc in NPCManager.Instance.NPCLogicList)
         {
             if (!int.TryParse(npc.SceneObject.Name, out var id) || GameTables.Instance.Row<NPC>(id) is not { function: [TransactionNPCManager.SystemId or SystemID.ZeroTask, ..] } row)

@@ -139,6 +139,7 @@ public partial class TownUI
         Listen(EventNames.SuperVIPOpenOrClose, () => ControlSystemOpens(true, 0));
         Listen(EventNames.OnGuildWarMisNty, ShowCanGetGuildWarChampionPrize);
         Listen(EventNames.RefreshActivityInfo, CheckBeniftRedPoint);
+        Listen(EventNames.ActivityAnnounce, () => SetDailyTaskEffectVisable(DailyTaskManager.Instance.HasLimitTaskOpen));
         Listen<int>(EventNames.OperateActivityTipsUpdate, _ => ShowDot("OperateActivity"));
         Listen(EventNames.UpdateAcTypeCanGetRewardTip, CheckAcOpenServerTip);
         Listen(EventNames.LuckyWheelInfoNty, CheckLuckWheelTip);

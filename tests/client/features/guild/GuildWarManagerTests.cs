@@ -19,10 +19,13 @@ public sealed class GuildWarManagerTests : IDisposable
             new JunTuanZhanShiJian { id = 2003, OpenTime = "6,22:30;6,22:45" });
         GuildManager.Instance.Init();
         Manager.Init();
-        News.Hear(new GuildInfoNty { baseInfo = new GuildBaseInfo { guildId = 7, name = "ours" }, memberInfo = new MemberInfo { name = "ann" } });
+        TellGuild(7);
     }
 
     private static GuildWarManager Manager => GuildWarManager.Instance;
+
+    private static void TellGuild(long id) =>
+        News.Hear(new GuildInfoNty { baseInfo = new GuildBaseInfo { guildId = id, name = "ours" }, memberInfo = new MemberInfo { name = "ann" } });
 
     public void Dispose()
     {
@@ -56,6 +59,19 @@ public sealed class GuildWarManagerTests : IDisposable
             News.Hear(week);
             Assert.Equal(round == counts, Manager.CheckCanJoinInGuildWar());
         }
+    }
+
+    [Fact]
+    public void TheCardOfAMatchStaysClosed()
+    {
+        var cards = ActivityCenterManager.Instance;
+        News.Hear(new GuildWarStepNty { step = GWTS.HALF_MATCH1_BEG });
+        Assert.Contains((int)ActivityType.GuildWar, cards.CurrentACInfoDic.Keys);
+        cards.RemoveCurrentActivityTip((int)ActivityType.GuildWar);
+        TellGuild(7);
+        Assert.Empty(cards.CurrentACInfoDic);
+        TellGuild(8);
+        Assert.Single(cards.CurrentACInfoDic);
     }
 
     [Fact]

@@ -1,5 +1,7 @@
 using Package;
+using Play;
 using Practice;
+using AS = Package.ActiveCenterInfo.ActiveStatus.AS;
 
 namespace Game.Tests;
 
@@ -34,6 +36,26 @@ public sealed class TownRoadTests : TownGame
         player.Step(30);
         Assert.Null(player.Find("ItemBackPackButton"));
         Complaints.None(screen.Errors);
+    }
+
+    [Fact]
+    public void WhatComesAfterTheInterfaceIsShownToo()
+    {
+        player.WaitFor("the traders on the small map", () => player.Find("_Item", "FlagNpcs") is not null);
+
+        var parts = CountParts();
+        Tell(AS.Start);
+        player.WaitFor("the glow", () => CountParts() > parts, 2);
+        Tell(AS.Close);
+        player.WaitFor("its end", () => CountParts() == parts, 2);
+
+        static int CountParts()
+        {
+            var way = TownUI.Instance!.FindTransform("DailyTask");
+            return Enumerable.Range(0, way.ChildCount).Count(part => way.GetChild(part).SceneObject.ActiveSelf);
+        }
+
+        static void Tell(AS status) => News.Hear(new ActiveChangeNty { activeInfos = { new ActiveCenterInfo { id = (int)ActivityType.GangFight, status = status } } });
     }
 
     [Fact]
