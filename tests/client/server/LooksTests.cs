@@ -72,6 +72,9 @@ public sealed class LooksTests : IDisposable
         Assert.Equal(3600, ann.Expect<TitleChangeNty>().infos[0].remainTime);
         Assert.Equal($"{Forever}", bob.Expect<RoleInfoBroadcastNty>().newValue);
         Assert.Equal(attack + 100, server.Growth.Of(role)[AttrType.Atk]);
+        server.Step(1800);
+        server.Do(() => Array.ForEach([9, 10, 11], level => player.Did(DeedKind.LevelReached, amount: level)));
+        Assert.Equal((ForAnHour, 3600), ann.Expect<TitleChangeNty>().infos[0] is var again ? (again.titleId, again.remainTime) : default);
 
         ann.Send(new ReplaceCurrTitleReq { titleId = ForAnHour });
         ann.Expect<ReplaceCurrTitleRes>();

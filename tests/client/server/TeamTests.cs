@@ -36,6 +36,15 @@ public sealed class TeamTests : ServerTest
         Assert.Equal(Server.Players[0].Role.Id, ann.Expect<TeamChangeLeaderNty>().roleId);
     }
 
+    /// <summary>By that her client knows her own call, which leads her nowhere.</summary>
+    [Fact]
+    public void ACallForMembersSaysWhoseItIs()
+    {
+        ann.Send(new InvitePartnerReq());
+        ann.Expect<InvitePartnerRes>();
+        Assert.Equal(RoleOf("ann").Id, bea.Expect<ChatNotify>().msgs[0].content.items.Single().id);
+    }
+
     /// <summary>Hers grows by what she does, his by the days that pass.</summary>
     [Fact]
     public void MatesSeeEachOthersPowerGrow()

@@ -191,7 +191,7 @@ public sealed partial class Teams
     private void Call(Team team)
     {
         var call = new ArticleContent { text = string.Format(server.Content.Text(CallText), team.MinLevel, team.MaxLevel) + ChatLimits.Placeholder };
-        call.items.Add(new DetailInfo { type = DetailType.DT.Interface, label = server.Content.Text(LinkText), cfgId = LinkToTeam, num = team.Id });
+        call.items.Add(new DetailInfo { type = DetailType.DT.Interface, id = team.Leader.Id, label = server.Content.Text(LinkText), cfgId = LinkToTeam, num = team.Id });
         server.Feature<Talks>().Tell(team.Leader, ChannelType.CT.TeamOrg, call);
         foreach (var (role, place) in Free(team.Leader).Where(team.Fits).Take(Team.Full - 1).Select((role, place) => (role, place)))
         {

@@ -134,7 +134,7 @@ public sealed class Titles(PracticeServer server) : IFeature
                 Add(TalesTold);
                 break;
             case DeedKind.StageWon:
-                Earn(player, row => row.condition == Stage && row.size == deed.Id);
+                Earn(player, row => row.condition == Stage && row.size == deed.Id, static _ => true);
                 break;
             case DeedKind.SystemUsed:
                 Add(Used + deed.Id);
@@ -153,7 +153,8 @@ public sealed class Titles(PracticeServer server) : IFeature
     private void Advance(Player player, int kind, long now)
     {
         var done = player.Role.Own<OwnedTitles>().Done;
-        if (done.GetValueOrDefault(kind) == now)
+        long before = done.GetValueOrDefault(kind);
+        if (before == now)
         {
             return;
         }
@@ -166,16 +167,17 @@ public sealed class Titles(PracticeServer server) : IFeature
         if (news.progress.Count > 0)
         {
             player.Tell(news);
-            Earn(player, row => row.condition == kind && now >= row.size);
+            Earn(player, row => row.condition == kind && now >= row.size, row => before < row.size);
         }
     }
 
-    /// <summary>Those that it lacks, and those that last only for a while.</summary>
-    private void Earn(Player player, Func<ChengHao, bool> isEarned)
+    /// <summary>Those that it lacks, and of those that last only for a while the ones that it has just earned again.</summary>
+    private void Earn(Player player, Func<ChengHao, bool> isEarned, Func<ChengHao, bool>? isJustEarned = null)
     {
         foreach (var row in server.Content.All<ChengHao>().Where(isEarned).ToList())
         {
-            if ((row.belong == Anybody || row.belong == player.Role.Career) && player.Role.Own<OwnedTitles>().Find(row.id) == null)
+            if ((row.belong == Anybody || row.belong == player.Role.Career)
+                && (player.Role.Own<OwnedTitles>().Find(row.id) == null || (row.duration > 0 && isJustEarned?.Invoke(row) == true)))
             {
                 Give(player, row.id);
             }
