@@ -7,6 +7,7 @@ public class SkillRunesPanel : BaseUIBehaviour
 {
     private const int EmbedText = 500007;
     private const int FindText = 511507;
+    private const int NoRunesText = 511505;
 
     private ChoiceList<SkillRuneStoneItem, Runes_basic> stones = null!;
     private ListPool list = null!;
@@ -14,13 +15,12 @@ public class SkillRunesPanel : BaseUIBehaviour
 
     private static SkillRuneManager Manager => SkillRuneManager.Instance;
 
-    /// <param name="noRunes">the text for a skill without stones</param>
-    public void Show(int skillID, int noRunes)
+    public void Show(int skillID)
     {
         var rows = Manager.SkillRuneInfoDic.Count > 0 ? SkillRuneManager.GetRuneInfoDataBySkillID(skillID) : []; // they come with the second career
         ShowPart("HaveRuneStoneRoot", rows.Count > 0);
         ShowPart("NoRuneStoneRoot", rows.Count == 0);
-        SetText("NoRuneStoneRoot", noRunes == 0 ? "" : Words.Of(noRunes));
+        SetText("NoRuneStoneRoot", rows.Count == 0 && SkillUIManager.Instance.CheckSkillIsUnLock(skillID) ? GetLockTip(skillID) : "");
         var chosen = skill == skillID ? stones.Chosen : rows.Find(row => Manager.CheckRuneStoneIDIsEmbed(row.id, skillID));
         skill = skillID;
         stones.Show(rows, rows.IndexOf(chosen!));
@@ -37,17 +37,23 @@ public class SkillRunesPanel : BaseUIBehaviour
 
     protected override void AddListeners()
     {
-        Listen(EventNames.OnRuneStoneChangedNty, () => Show(skill, 0));
-        Listen<int>(EventNames.OnRunedStoneUpgradeRes, _ => Show(skill, 0));
+        Listen(EventNames.OnRuneStoneChangedNty, () => Show(skill));
+        Listen<int>(EventNames.OnRunedStoneUpgradeRes, _ => Show(skill));
         Listen<int>(EventNames.OnRuneStoneEmbedRes, changed =>
         {
             if (changed == skill)
             {
-                Show(skill, 0);
+                Show(skill);
                 list.GetItemComponent<SkillRuneStoneItem>(SkillRuneManager.GetRuneInfoDataBySkillID(skill).FindIndex(row => row.id == stones.Chosen?.id))?.PlayEmbedded();
             }
         });
     }
+
+    /// <summary>When a skill that the role knows gets its first stone.</summary>
+    private static string GetLockTip(int skillID) =>
+        ChangeCareerManager.Instance.IsCareerChanged() && SkillRuneManager.GetRuneInfoDataBySkillID(skillID).MinBy(static row => row.unlockLv) is { } first
+            ? SkillRuneManager.GetLockTip(first)
+            : Words.Of(NoRunesText);
 
     private static void ShowStone(SkillRuneStoneItem item, Runes_basic row)
     {

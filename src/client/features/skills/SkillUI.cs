@@ -14,7 +14,6 @@ public class SkillUI : UIBase<SkillUI>
     private const int UnlockText = 511506;
     private const int KeysText = 719802;
     private const int ChooseKeyText = 719803;
-    private const int NoRunesText = 511505;
     private const int NotLearnedText = 530510;
 
     private const int RaisedFX = 3306;
@@ -158,7 +157,7 @@ public class SkillUI : UIBase<SkillUI>
         ShowPart("SkillUpItemInfo", isKnown && next != null);
         ShowPrice(next?.itemNum.FirstOrDefault() ?? 0);
         SetText("SkillUnLockTip", isKnown ? "" : GetUnlockTip());
-        runes.Show(Skill, isKnown ? NoRunesText : 0);
+        runes.Show(Skill);
     }
 
     private void ShowPrice(int price)

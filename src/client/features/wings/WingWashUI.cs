@@ -95,6 +95,9 @@ public class WingWashUI : UIBase<WingWashUI>
 
     private void ShowResult(WingWashAttr attribute, int before)
     {
+        var canGrow = attribute.attrValue < attribute.attrMaxValue;
+        Enable("btnWash", canGrow);
+        Enable("btnWash10times", canGrow);
         var gain = attribute.attrValue - before;
         var difference = AttrUtility.GetAttrValueDisplay(attribute.attrType, Math.Abs(gain));
         SetText("txAttrCur", $"{AttrUtility.GetAttrName(attribute.attrType)} {GetColorfulWashAttr(attribute, before)}");

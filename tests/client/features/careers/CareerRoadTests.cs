@@ -56,6 +56,7 @@ public sealed class CareerRoadTests : TownGame
         Do((server, _) =>
         {
             var ann = server.Playing(1)!;
+            ann.Role.Level = 20; // the first runes come a level later
             ann.Give(Sword, 1);
             var weapon = ann.Role.Own<Wardrobe>().Part(1);
             weapon.wearingId = weapon.equips[0].equipId;
@@ -68,6 +69,9 @@ public sealed class CareerRoadTests : TownGame
         Player.Click("CareerButton", "Layer1Info");
         Player.Click("CareerButtonTask", "Layer1Info");
         Player.WaitFor("the spear", () => Player.Find("Btn1", "ActorUI")?.GetComponent<EquipPartButton>()?.cell.icon.Sprite?.Name == "weapon_7_1", 10);
+
+        LinkNavigationManager.OpenSkillUI(null);
+        Player.WaitFor("when its skill gets runes", () => Player.Sees("21级解锁"));
     }
 
     /// <summary>The town that would have changed the winner's career is reached by another role.</summary>

@@ -36,9 +36,17 @@ public sealed class WingRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
         person.WaitFor("the second level", () => WingManager.GetWingLv(1) == 2);
         person.WaitFor("the wings on the back", () => EntityWorld.Instance.EntSelf.ExteriorUnit.FinalWingID == WingManager.GetWingModel(1, 2));
 
+        Do(static (server, role) =>
+        {
+            var row = server.Content.All<GameData.WingWash>().First();
+            role.Own<OwnedWings>().Washed[row.attrType[0]] = row.attrMaxLimit[0];
+        });
         person.Click("btnWash", "WingUpgradeUI");
+        person.WaitFor("the attribute that can't grow", () => person.Find("mMax", "WingWashUI") is not null);
+        Assert.False(person.Find("btnWash10times")!.GetComponent<ButtonCustom>()!.Enabled);
+        person.Click("Row", "WingWashAttrItem1");
         person.Click("btnWash10times");
-        person.WaitFor("the result", () => Ask(static role => role.Own<OwnedWings>().Washed.Count > 0)); // it may have gone up and down again
+        person.WaitFor("the result", () => Ask(static role => role.Own<OwnedWings>().Washed.Count > 1)); // it may have gone up and down again
 
         person.Click("btnPage_2");
         person.Click("Card", "WingCell1");
