@@ -75,7 +75,7 @@ public sealed class ScoreRankings(PracticeServer server) : IFeature
             case { Kind: DeedKind.SystemUsed, Id: SystemID.TreasureMap }:
                 Add(player.Role, TreasureMap, PointsOfFeature);
                 break;
-            case { Kind: DeedKind.SystemUsed, Id: SystemID.PVP or SystemID.Melee or SystemID.MultiPVP }:
+            case { Kind: DeedKind.SystemUsed, Id: SystemID.PVP or SystemID.Melee or SystemID.MultiPVP or SystemID.PyramidGangFight }:
                 Add(player.Role, Duels, PointsOfFeature);
                 break;
         }
