@@ -43,6 +43,19 @@ public sealed class ViewStackTests : IDisposable
         Complaints.None(content.Errors);
     }
 
+    /// <summary>As a fight that is decided.</summary>
+    [Fact]
+    public void NothingBringsAHiddenViewBackThatDidNotLieOverIt()
+    {
+        var town = Open("A", UIType.FullScreen);
+        Open("B", UIType.FullScreen);
+        Open("C", UIType.Pop);
+        UIManagerControl.Instance.HideUI("B");
+        UIStackManager.Instance.ClearAbove("B");
+        town.Close();
+        Assert.Equal((false, false, false), (IsOpen("A"), IsOpen("B"), IsOpen("C")));
+    }
+
     [Fact]
     public void AWindowThatOpensAgainLiesOverTheOneThatCalledIt()
     {

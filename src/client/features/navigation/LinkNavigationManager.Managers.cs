@@ -116,13 +116,18 @@ public static partial class LinkNavigationManager
         return Show("CommonBattlePassUI", null, false, UIType.NonPush) as CommonBattlePassUI;
     }
 
-    public static UIBase? OpenMultiPVPPassUI() => Show("MultiPVPPassUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+    public static UIBase? OpenMultiPVPPassUI()
+    {
+        BattleFinishSetting();
+        return Show("MultiPVPPassUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
+    }
 
     public static UIBase? OpenRewardUI(Transform? root) => Show("RewardUI", root, false, UIType.NonPush);
 
-    /// <summary>The result of a battle stands alone.</summary>
+    /// <summary>The result of a battle stands alone. A window that was left over the fight would bring it back when it closes.</summary>
     public static void BattleFinishSetting()
     {
+        UIStackManager.Instance.ClearAbove("BattleUI");
         UIManagerControl.Instance.HideUI("RoleShowUI");
         UIManagerControl.Instance.HideUI("ChatUI");
         UIManagerControl.Instance.HideUI("PopButtonsAdjustUI");

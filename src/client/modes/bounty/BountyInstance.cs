@@ -74,6 +74,7 @@ public sealed class BountyInstance : BattleInstanceParent<BountyTaskResultNty>
         {
             return;
         }
+        LinkNavigationManager.BattleFinishSetting();
         if (UIManagerControl.Instance.OpenUI("BountyWinUI", null, true) is BountyResultUI view)
         {
             view.UpdateData(result);

@@ -36,6 +36,7 @@ public sealed class ElementInstance : BattleInstanceParent<ElementCopyBattleResu
     {
         base.ShowWinUI();
         UIManagerControl.Instance.HideUI("BattleUI");
+        LinkNavigationManager.BattleFinishSetting();
         if (ElementInstanceSettleUI.OpenView() is { } view)
         {
             view.RefreshUI(InstanceResult?.copyRewards ?? []);

@@ -39,6 +39,7 @@ public sealed class GangFightInstance : DuelInstance<GangFightBattleResult>
     /// <summary>A winner may meet the next one in the same place: that fight has no result yet.</summary>
     protected override void ShowResult(bool isWon)
     {
+        LinkNavigationManager.BattleFinishSetting();
         if (LinkNavigationManager.OpenInFrontOfTown("GangFightSettleUI") is GangFightSettle view)
         {
             view.ShowAnimate(isWon);

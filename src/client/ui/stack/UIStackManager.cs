@@ -68,7 +68,10 @@ public class UIStackManager : BaseSubSystemManager
         PopUILast_FullScreen();
     }
 
-    /// <summary>A view has been closed for good. With a full-screen one its pop-ups go, and what is on top now comes back.</summary>
+    /// <summary>
+    /// A view has been closed for good. With a full-screen one its pop-ups go, and what is on top now comes back, unless the view was
+    /// covered.
+    /// </summary>
     public void Leave(string prefabName)
     {
         var index = m_listUIStacks.FindIndex(entry => entry.prefabName == prefabName);
@@ -76,6 +79,7 @@ public class UIStackManager : BaseSubSystemManager
         {
             return;
         }
+        var isCovered = m_listUIStacks.FindIndex(index + 1, static entry => entry.type == UIType.FullScreen) >= 0;
         var isFullScreen = m_listUIStacks[index].type == UIType.FullScreen;
         m_listUIStacks.RemoveAt(index);
         while (isFullScreen && index < m_listUIStacks.Count && m_listUIStacks[index] is { type: UIType.Pop } pop)
@@ -83,7 +87,22 @@ public class UIStackManager : BaseSubSystemManager
             m_listUIStacks.RemoveAt(index);
             UIManagerControl.Instance.HideUI(pop.prefabName);
         }
-        PopUILast_FullScreen();
+        if (!isCovered)
+        {
+            PopUILast_FullScreen();
+        }
+    }
+
+    /// <summary>What lies over the view goes, and the view stays as it is, be it hidden.</summary>
+    public void ClearAbove(string prefabName)
+    {
+        var index = m_listUIStacks.FindIndex(entry => entry.prefabName == prefabName) + 1;
+        if (index > 0)
+        {
+            var above = m_listUIStacks.GetRange(index, m_listUIStacks.Count - index);
+            m_listUIStacks.RemoveRange(index, above.Count);
+            above.ForEach(static entry => UIManagerControl.Instance.HideUI(entry.prefabName));
+        }
     }
 
     /// <summary>Makes the named view the top and shows it with its group.</summary>

@@ -21,6 +21,7 @@ public sealed class WildBossRoadTests() : TownGame(
         Challenge(Meet());
         Player.WaitFor("the fight", () => InstanceManager.CurrentInstanceType == InstanceType.WildBossSingle && screen.Shows("BattleUI"));
         Player.WaitFor("the boss", static () => EntityWorld.Instance.GetEntities<EntityMonster>().Count > 0);
+        LinkNavigationManager.OpenFriendUI(); // the result doesn't wait for its end
         InFight(static fight => Foes(fight).ForEach(fight.Slay));
         Player.WaitFor("the banner", static () => EngineObject.FindObjectsOfType<ActorFXSpine>().Count(static effect => effect._dataSpine?.id == VictoryBanner) == 1);
         Player.Click("BtnExit", "CommonBattlePassUI");

@@ -34,12 +34,17 @@ public sealed class BountyRoadTests() : TownGame(
         Player.WaitFor("the ranking", () => Player.FindText("Ann", "BountyRankUI") is not null);
     }
 
+    /// <summary>And looks for his friends meanwhile.</summary>
     [Fact]
     public void WhoDoesLessHasLostHim()
     {
         Player.Click("BtnBounty", "TownUI");
         Hunt();
+        Player.Click("Background", "ChatTipUI");
+        Player.Click("BtnFriend", "ChatUI");
+        Player.WaitFor("the friends over the hunt", () => screen.Shows("FriendUI") && screen.Shows("BattleUI"));
         Catch(isBySelf: false);
+        Assert.False(screen.Shows("FriendUI"));
         Return("ButtonConfirmFail");
         Assert.Equal((0, 0, 0), (Manager.Info.hasStar, Manager.Info.score, Manager.Info.productions.Count));
     }
