@@ -8,6 +8,7 @@ public static partial class LinkNavigationManager
 {
     private const int PetPool = 0;
     private const int TrumpPool = 1;
+    private const int NotInFights = 741134;
 
     /// <summary>These run the callback themselves, once their view is there.</summary>
     private static readonly Dictionary<int, Action<Action?>> LinksWithCallback = new()
@@ -183,9 +184,14 @@ public static partial class LinkNavigationManager
         }
     }
 
-    /// <summary>Follows the links that chat and broadcast lines carry; false after telling that there is none.</summary>
+    /// <summary>Follows the links that chat and broadcast lines carry; false after telling that there is none, or that a fight goes on.</summary>
     public static bool BroadcastLink(int link)
     {
+        if (EntityWorld.Instance.EntSelf is { IsInBattle: true })
+        {
+            Toast.Show(NotInFights);
+            return false;
+        }
         switch (link)
         {
             case LinkID.MultiInstance:

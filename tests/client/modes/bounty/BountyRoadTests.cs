@@ -40,6 +40,7 @@ public sealed class BountyRoadTests() : TownGame(
     {
         Player.Click("BtnBounty", "TownUI");
         Hunt();
+        Assert.False(LinkNavigationManager.BroadcastLink(LinkID.SurvivalChallenge));
         Player.Click("Background", "ChatTipUI");
         Player.Click("BtnFriend", "ChatUI");
         Player.WaitFor("the friends over the hunt", () => screen.Shows("FriendUI") && screen.Shows("BattleUI"));
