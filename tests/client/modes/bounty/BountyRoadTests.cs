@@ -8,6 +8,8 @@ public sealed class BountyRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 20, Map = Towns.First, Purse = { [Currency.Diamond] = 100 } },
     options: new ServerOptions { People = 10 })
 {
+    private const int Excuse = 786706;
+
     private static BountyManager Manager => BountyManager.Instance;
 
     [Fact]
@@ -73,6 +75,7 @@ public sealed class BountyRoadTests() : TownGame(
     {
         Player.Click("ButtonExecute", "BountyUI");
         Player.WaitFor("the search", () => screen.Shows("MatchUI"));
+        Player.WaitFor("his excuse", () => Player.Sees(Words.Of(Excuse)));
         Player.WaitFor("the hunt", () => InstanceManager.CurrentInstance is BountyInstance && screen.Shows("BattleUI") && Wanted > 0);
     }
 

@@ -50,7 +50,7 @@ public sealed partial class LocalInstanceHandler
     /// <summary>Who comes with something to say says it as soon as it is seen.</summary>
     public void LetGreet(EntityMonster monster)
     {
-        if (monsters.Find(other => other.ID == monster.ID)?.Row is not { } row)
+        if ((monster.IsClientCreate ? monsters.Find(other => other.ID == monster.ID)?.Row : FindRowOfServer(monster.TypeID)) is not { } row)
         {
             return;
         }
@@ -67,6 +67,12 @@ public sealed partial class LocalInstanceHandler
             bubbles.BubbleDialogueTriggerNPCBorn(row, monster.ID);
         }
     }
+
+    /// <summary>Of whom the server lets come, only the kind tells which row it belongs to.</summary>
+    private static MonsterRefresh? FindRowOfServer(int typeID) => (InstanceManager.CurrentInstance.InstanceData?.refreshId ?? [])
+        .SelectMany(static wave => DataReader<BoCiBiao>.Get(wave)?.monsterRefreshId ?? [])
+        .Select(static id => DataReader<MonsterRefresh>.Get(id))
+        .FirstOrDefault(row => row?.monster == typeID);
 
     private void SetMonster(List<int> batches, int maxMass, int monsterRefreshAppointedLevel)
     {
