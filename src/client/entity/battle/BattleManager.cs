@@ -40,6 +40,10 @@ public partial class BattleManager : SubSystem
     protected virtual void Revive(MapObjInfo info, bool isClientCreate)
     {
         info.pos = null;
+        if (InstanceManager.IsLocalBattle)
+        {
+            info.battleInfo?.battleBaseAttr?.ActPoint = owner.ActPoint; // the server doesn't count them there
+        }
         owner.SetDataByMapObjInfoOnRelive(info, isClientCreate);
     }
 

@@ -55,11 +55,13 @@ public sealed class BattleManagerTests : IDisposable
     public void TheRevivedRiseWhereTheyLie()
     {
         var place = monster.Actor!.FixTransform.Position;
-        monster.Hp = 0;
+        (monster.Hp, monster.ActPointLmt, monster.ActPoint) = (0, 100, 7);
         var info = EntityStage.Fighter(MapObjectType.ENUM.Monster, 7, 300, 2);
         info.pos = new Pos { x = 900, y = 900 };
+        (info.battleInfo.battleBaseAttr.ActPointLmt, info.battleInfo.battleBaseAttr.ActPoint) = (100, 40);
         Tell(BattleActionEvent.Relive, new BattleAction_Relive { soldierInfo = info }, false);
         Assert.Equal((300L, false, true, place), (monster.Hp, monster.IsDead, monster.IsClientCreate, monster.Actor.FixTransform.Position));
+        Assert.Equal(7, monster.ActPoint);
     }
 
     [Theory]
