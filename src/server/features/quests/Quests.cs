@@ -101,6 +101,7 @@ public sealed class Quests(PracticeServer server) : IFeature
         {
             taskInfo = { log.Open.OrderBy(quest => quest.Key == log.Main).Select(quest => Tell(quest.Key, quest.Value)) },
             lastTaskId = { log.Last.Select(last => new LastTaskId { taskType = (int)last.Key, taskId = last.Value }) },
+            guildTaskFlag = !log.Last.ContainsKey(GuildTask),
         };
     }
 

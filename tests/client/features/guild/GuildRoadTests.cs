@@ -66,6 +66,7 @@ public sealed class GuildRoadTests() : TownGame(
         Player.Click("BtnAccept", "GuildConstructUI");
         Player.Click("BtnConfirm", "DialogBoxUI");
         Player.WaitFor("the way to the first errand", () => MainTaskManager.Instance.GuildTaskId > 0 && screen.Shows("TownUI") && !screen.Shows("GuildConstructUI"));
+        Player.WaitFor("an arrow at it", () => Player.Find("ArrowPanel", $"{MainTaskManager.Instance.GuildTaskId}") is not null);
     }
 
     [Fact]
