@@ -2,7 +2,10 @@ using GameData;
 
 namespace Game;
 
-/// <summary>The role gets an honour: who it was at the left, who it is now at the right, and how one becomes the other.</summary>
+/// <summary>
+/// The role gets an honour: who it was at the left, who it is now at the right, and how one becomes the other. The attributes come with
+/// the rank, before it.
+/// </summary>
 public class RankUpUI : UIBase<RankUpUI>
 {
     private const int BurstFX = 2101;
@@ -31,7 +34,7 @@ public class RankUpUI : UIBase<RankUpUI>
         ShowModel("RankUpPreviewLeftCell", Ranks.ElementAtOrDefault(Manager.Rank - 1));
         ShowModel("RankUpPreviewRightCell", next ?? Ranks.LastOrDefault());
         SetText("RankUpUIName", Words.Of((next ?? Ranks.LastOrDefault())?.jobName ?? 0));
-        SetText("RankUpUIPreviewMiddleAttrText", next == null ? "" : string.Join("\n", AttrUtility.GetAllStandardAddDesc(next.attrsDelta)));
+        SetText("RankUpUIPreviewMiddleAttrText", next == null || isReached ? "" : string.Join("\n", AttrUtility.GetAllStandardAddDesc(next.attrsDelta)));
         SetText("RankUpUITip", next == null ? Words.Of(NoMoreText) : isReached ? "" : Words.Of(TooEarlyText, Words.Of(next.jobName)));
         ShowPart("RankUpUICommitTaskBtn", next != null && isReached);
     }
