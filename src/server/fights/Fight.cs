@@ -12,6 +12,9 @@ public sealed partial class Fight
     /// <summary>Whoever hasn't loaded the place by then comes late.</summary>
     private static readonly TimeSpan LongestLoad = TimeSpan.FromSeconds(40);
 
+    /// <summary>Clients ping every 7.5 s, and say more than that in a fight.</summary>
+    private static readonly TimeSpan HeardWithin = TimeSpan.FromSeconds(10);
+
     internal static readonly TimeSpan Tick = TimeSpan.FromSeconds(0.2);
 
     // Fights that are won when their time is up.
@@ -251,8 +254,13 @@ public sealed partial class Fight
         News.Flush();
     }
 
-    /// <summary>The client that watches somebody: its own player's, or the first that is there.</summary>
-    internal Player? WatcherOf(Fighter fighter) => fighter.Player ?? Players.FirstOrDefault(player => player.Data?.Link != null);
+    /// <summary>The client that watches somebody: its own player's, or the first that can. One that sleeps is better than none: it may wake up.</summary>
+    internal Player? WatcherOf(Fighter fighter) => fighter.Player ?? (participants.Find(CanWatch) ?? participants.Find(static participant => participant.Player.Data?.Link != null))?.Player;
+
+    private bool CanWatch(Participant participant) =>
+        participant is { HasLoaded: true, Player: { Data.Link: { } link, Role.Id: var id } }
+        && server.LinkTime.Now - link.HeardAt < HeardWithin
+        && fighters.ContainsKey(id);
 
     /// <summary>By which a client tells the end of what it watches.</summary>
     internal int NextKey() => ++lastKey;

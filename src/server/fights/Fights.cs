@@ -19,9 +19,9 @@ public sealed class Fights(PracticeServer server) : IFeature
         on.Left += player => Remove(player);
         on.LostClient += player =>
         {
-            if (Of(player) is { IsOver: true } or { IsMixed: true })
+            if (Of(player) is { } fight && (fight.IsOver || fight.IsMixed || fight.Find(player.Role.Id) == null))
             {
-                Remove(player); // nothing is left to see of it, or nobody knows where the others were
+                Remove(player); // nothing is left to see of it, nobody knows where the others were, or his part in it was over
             }
             Of(player)?.BecomeSelf(player.Role);
         };

@@ -19,8 +19,11 @@ public sealed class CartTests : ServerTest
     private Player Bob => Server.Players[1];
 
     /// <summary>He comes into the owner's fight, takes his share and is gone; the owner goes on with less.</summary>
-    [Fact]
-    public void OnePlayerRobsAnother()
+    /// <param name="closes">the game, at his result, and signs in again</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnePlayerRobsAnother(bool closes)
     {
         ann.Send(new ProtectFightReq { mapId = Road });
         ann.Expect<ProtectFightRes>();
@@ -38,16 +41,24 @@ public sealed class CartTests : ServerTest
         Assert.Equal((true, 2), (bob.Expect<ResultProtectFightNty>() is var robbed && robbed.isWin, robbed.identityFlag));
         Server.Step(1);
         Assert.Null(fight.Find(Bob.Role.Id));
-        bob.Send(new ExitProtectFightReq());
-        bob.Expect<ExitProtectFightRes>();
+        if (closes)
+        {
+            bob.Leave();
+        }
+        else
+        {
+            bob.Send(new ExitProtectFightReq());
+            bob.Expect<ExitProtectFightRes>();
+        }
+        using var again = closes ? WireClient.InGame(Server, "bob") : null;
         Assert.False(Bob.Role.IsAway);
 
         Server.Do(() => fight.End(true));
         Assert.True(ann.Expect<ResultProtectFightNty>().isWin);
         ann.Send(new ExitProtectFightReq());
         ann.Expect<ExitProtectFightRes>();
-        bob.Send(new EnterGrabReq { mapId = Road, roleId = Ann.Role.Id });
-        bob.Expect<EnterGrabRes>(Status.GRAB_CD);
+        (again ?? bob).Send(new EnterGrabReq { mapId = Road, roleId = Ann.Role.Id });
+        (again ?? bob).Expect<EnterGrabRes>(Status.GRAB_CD);
     }
 
     [Fact]

@@ -179,6 +179,27 @@ public sealed class FoeTests : ServerTest
         Assert.Equal([Boss], slain);
     }
 
+    /// <summary>Or they would strike nobody until she is back.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnotherClientMovesThemWhileTheFirstIsSilentOrLoads(bool loads)
+    {
+        var bob = Come("bob", 4);
+        Server.Do(() => Server.Feature<Fights>().Join(fight, Find("bob")));
+        bob.Send(new MapLoadDoneReport());
+        using var again = loads ? WireClient.InGame(Server, "ann") : null;
+        Server.Step(loads ? 0 : 15);
+        bob.ReadAll();
+        Summon((ann.X, ann.Y + 100));
+        Server.Step(2);
+        var casts = bob.ReadAll().Where(static frame => frame.OpCode == BattleNty.OP)
+            .SelectMany(static frame => ((BattleNty)frame.Decode(typeof(BattleNty))).actions)
+            .Where(static action => action.actType == (int)BattleActionType.ENUM.UseSkill)
+            .Select(static action => Records.RecordCodec.Decode<BattleAction_UseSkill>(action.argBuf.AsMemory(4)));
+        Assert.Contains(casts, static cast => cast.isManaged);
+    }
+
     private Fighter Summon((float X, float Y) place, int camp = Fight.MonsterCamp, int kind = Biter)
     {
         Fighter summoned = null;

@@ -75,6 +75,40 @@ public sealed class GuildBossTests : ServerTest
         Assert.Equal(now.bossInfo.bossHp, BossIn(Server.Feature<Fights>().Of(Server.Players[0])).Hp);
     }
 
+    /// <summary>She has closed the game at her result, and he fights on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoseTurnIsOverSignsInToTheTown(bool hasFallen)
+    {
+        Call(2, 700);
+        Enter(ann);
+        Pass(100);
+        Enter(ben);
+        var fight = FightOf("ben");
+        if (hasFallen)
+        {
+            Server.Do(() => fight.Hurt(BossIn(fight), fight.Find(RoleOf("ann").Id), int.MaxValue));
+        }
+        Assert.Single(Pass(25));
+        ann.Leave();
+        using var again = WireClient.InGame(Server, "ann");
+        Assert.Equal((null, false, false), (FightOf("ann"), RoleOf("ann").IsAway, fight.IsOver));
+    }
+
+    /// <summary>She still looks at her result.</summary>
+    [Fact]
+    public void WhoGivesUpAsTheLastOneEndsIt()
+    {
+        Call(2, 700);
+        Enter(ann);
+        Pass(100);
+        Enter(ben);
+        Pass(25);
+        Leave(ben);
+        Assert.True(FightOf("ann").IsOver);
+    }
+
     [Fact]
     public void ItsFallPaysThoseWhoAreThereAndThoseWhoWereThere()
     {

@@ -23,6 +23,9 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
     /// <summary>The share that it heals by whom it eats.</summary>
     private const double Meal = 0.0012;
 
+    /// <summary>Seconds that a fallen member lies there.</summary>
+    private const double Burial = 4;
+
     /// <summary>Seconds from one brood to the next.</summary>
     private const double BroodEvery = 16;
 
@@ -208,6 +211,13 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
                 else if (fallen.Player is { } player)
                 {
                     EndTurn(there, row, player, false);
+                    fight.After(Burial, () =>
+                    {
+                        if (fight.Find(fallen.Id) == fallen) // who has paid for his rest may be back
+                        {
+                            fight.Dismiss(fallen.Role!);
+                        }
+                    });
                 }
             },
             TimeUp = (fight, player) =>
@@ -227,6 +237,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
                 if (there.Turns.Remove(player))
                 {
                     there.Look(); // what he has done counts; his reward is gone
+                    EndWithTheLast(there, false);
                 }
             },
         };
@@ -249,7 +260,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         }
     });
 
-    /// <summary>He has fallen, his time is over, or the boss lies there. The last one takes the fight with him.</summary>
+    /// <summary>He has fallen, his time is over, or the boss lies there.</summary>
     private void EndTurn(GuildBossFight there, JunTuanBOSSMoXing row, Player player, bool isWon)
     {
         there.Look();
@@ -268,6 +279,12 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         }
         result.prizeItems.AddRange(player.Give(won).Select(static item => new ChallengeGuildBossNty.PrizeItemInfo { itemId = item.cfgId, itemCount = item.count }));
         player.Tell(result);
+        EndWithTheLast(there, isWon);
+    }
+
+    /// <summary>Others may still look at their results.</summary>
+    private static void EndWithTheLast(GuildBossFight there, bool isWon)
+    {
         if (there.Turns.Count == 0)
         {
             there.Fight.End(isWon);
