@@ -45,6 +45,34 @@ public sealed class TeamTests : ServerTest
         Assert.Equal(RoleOf("ann").Id, bea.Expect<ChatNotify>().msgs[0].content.items.Single().id);
     }
 
+    /// <summary>The leader before her let in whoever came.</summary>
+    [Fact]
+    public void ANewLeaderIsAskedWhoJoinsAndLetsInNobodyWhoHasGone()
+    {
+        var cai = Come("cai");
+        var id = RoleOf("cai").Id;
+        ann.Send(new TeamChangeLeaderReq { roleId = RoleOf("bea").Id });
+        ann.Expect<TeamChangeLeaderRes>();
+        cai.Send(new AppointJoinTeamInfoReq { teamId = Server.Feature<Teams>().Of(RoleOf("bea")).Id });
+        Assert.Equal(id, bea.Expect<AppointJoinTeamInfoNty>().resume.roleId);
+        cai.Leave();
+        Server.Step(400);
+        bea.Send(new LeaderProcessAppointReq { roleId = id, agree = true });
+        bea.Expect<LeaderProcessAppointRes>(Status.ROLE_OFFLINE);
+    }
+
+    [Fact]
+    public void WhoIsThereLeadsWhenTheLeaderGoes()
+    {
+        var cai = Come("cai");
+        cai.Send(new AppointJoinTeamInfoReq { teamId = Server.Feature<Teams>().Of(RoleOf("ann")).Id });
+        cai.Expect<JoinTeamNty>();
+        bea.Leave();
+        Server.Step(20);
+        ann.Send(new PartnerLeaveTeamReq());
+        Assert.Equal(RoleOf("cai").Id, cai.Expect<TeamChangeLeaderNty>().roleId);
+    }
+
     /// <summary>Hers grows by what she does, his by the days that pass.</summary>
     [Fact]
     public void MatesSeeEachOthersPowerGrow()

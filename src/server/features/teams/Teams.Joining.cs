@@ -276,8 +276,12 @@ public sealed partial class Teams
     {
         var team = Led(player);
         var answer = new LeaderProcessAppointRes { roleId = ask.roleId, agree = ask.agree };
-        bool hasAsked = team.Asking.Remove(ask.roleId);
-        if (ask.agree && (!hasAsked || server.World.Find(ask.roleId) is not { } role || !TryJoin(team, role)))
+        var asking = team.Asking.Remove(ask.roleId) ? server.World.Find(ask.roleId) : null;
+        if (ask.agree && asking != null && !server.IsReachable(asking))
+        {
+            throw new Refusal(Status.ROLE_OFFLINE, answer);
+        }
+        if (ask.agree && (asking == null || !TryJoin(team, asking)))
         {
             throw new Refusal(team.IsFull ? Status.TEAM_MEMBER_FULL : Status.TEAM_SIDE_HAS_JOIN_OTHERS_TEAM, answer);
         }

@@ -180,7 +180,7 @@ public sealed partial class Teams(PracticeServer server) : IFeature
     /// <param name="except">who gets it as an answer</param>
     private void Lead(Team team, Role leader, Player? except = null)
     {
-        team.Leader = leader;
+        (team.Leader, team.IsOpen) = (leader, false); // whom to let in is his to say
         team.Asking.Clear();
         Tell(team, new TeamChangeLeaderNty { teamId = team.Id, roleId = leader.Id }, except);
     }
@@ -212,7 +212,8 @@ public sealed partial class Teams(PracticeServer server) : IFeature
             Refuse(team, muster, role);
         }
         team.Members.Remove(role);
-        if (team.Members.Find(member => server.Playing(member.Id) != null) is not { } heir)
+        var players = team.Members.FindAll(member => server.Playing(member.Id) != null);
+        if ((players.Find(server.IsReachable) ?? players.FirstOrDefault()) is not { } heir)
         {
             teams.Remove(team);
             return;

@@ -39,6 +39,7 @@ public sealed class TeamBasicManagerTests : IDisposable
         News.Hear(new TeamChangeLeaderNty { teamId = 9, roleId = 1 });
         Assert.Equal([1, 2, 3], Members);
         Assert.True(manager.IsTeamLeader());
+        Assert.False(manager.MyTeamData.IsAutoAgree); // that was the last one's wish
 
         News.Hear(new TeamChangeLeaderNty { teamId = 8, roleId = 3 });
         News.Hear(new KickoffMemberRes { roleId = 2 });
@@ -73,7 +74,7 @@ public sealed class TeamBasicManagerTests : IDisposable
 
     private static void Join(long leader)
     {
-        var news = new JoinTeamNty { teamInfo = new TeamBaseInfo { teamId = 9, leaderId = (ulong)leader } };
+        var news = new JoinTeamNty { teamInfo = new TeamBaseInfo { teamId = 9, leaderId = (ulong)leader, autoAgreed = true } };
         news.teamInfo.memberResume.AddRange([new() { roleId = 1 }, new() { roleId = 2 }, new() { roleId = 3 }]);
         News.Hear(news);
     }
