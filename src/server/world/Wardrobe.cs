@@ -19,6 +19,9 @@ public sealed class Wardrobe
     [JsonIgnore]
     internal List<EquipSimpleInfo> Gone { get; } = [];
 
+    /// <summary>Who takes pieces that nobody has chosen begins with those for which least was done: they are the first in this order.</summary>
+    public static (bool, int, int, int) CareFor(EquipSimpleInfo piece) => (piece.suitId > 0, piece.star, piece.enchantAttrs.Count, piece.position);
+
     public static EquipSimpleInfo? WornOn(EquipLib part) => part.equips.Find(piece => piece.equipId == part.wearingId);
 
     public EquipLib Part(int position)

@@ -146,6 +146,7 @@ public sealed class LooksTests : IDisposable
         foreach (var (count, diamonds) in new[] { (2, 100), (1, 200) })
         {
             ann.Send(new UseItemReq { id = role.Own<Bag>().Stacks.Find(static stack => stack.Item == Snow).Id, count = count });
+            Assert.Contains("100", Assert.Single(ann.Expect<StringTipNty>().strings));
             ann.Expect<UseItemRes>();
             Assert.Equal(before + diamonds, role.Has(Currency.Diamond));
         }

@@ -183,9 +183,11 @@ public sealed class ShopTests : ServerTest
         var part = player.Role.Own<Wardrobe>().Part(9);
         part.wearingId = part.equips.Find(static piece => piece.cfgId == shoulders).equipId;
         Trade(Status.ITEM_NOT_ENOUGH_COUNT);
-        Server.Do(() => player.Give(shoulders));
+        var starred = part.equips.Last(static piece => piece.cfgId == shoulders);
+        starred.star = 3;
+        Server.Do(() => player.Give(shoulders, 2));
         Trade(Status.SUCCESS);
-        Assert.Equal(part.wearingId, Assert.Single(part.equips, static piece => piece.cfgId == shoulders).equipId);
+        Assert.Equal([part.wearingId, starred.equipId], part.equips.Where(static piece => piece.cfgId == shoulders).Select(static piece => piece.equipId));
 
         void Trade(int refusal)
         {
@@ -222,6 +224,33 @@ public sealed class ShopTests : ServerTest
             ann.Send(new ShoppingReq { shopType = ShopType.ST.NpcShop, shopId = shop, goodsId = goods });
             ann.ExpectFrame<ShoppingRes>(refusal);
         }
+    }
+
+    [Fact]
+    public void NobodyPaysForACostumeThatIsHis()
+    {
+        const int lantern = 49301;
+        for (int day = 0; day < 20; day++)
+        {
+            Server.Skip(TimeSpan.FromDays(1.02)); // to an evening of the fair
+            ann.ReadAll(); // else the link is full by then
+        }
+        Server.Do(() =>
+        {
+            player.Role.Level = 30;
+            player.Give(lantern, 100);
+            Server.Feature<Fashions>().Give(player, "phoenix", 0);
+            Server.Feature<Fashions>().Give(player, "peacock", 0);
+        });
+        ann.Send(new TimeLimitedSalesBuyReq { goodsNumber = 6 });
+        ann.Expect<TimeLimitedSalesBuyRes>(Status.FASHION_EXISTED);
+        ann.Send(new SelectItemReq { id = 7 }); // coins would be wasted on it
+        ann.Expect<SelectItemRes>(Status.FASHION_EXISTED);
+        ann.Send(new BuyDiscountItemReq { id = 7 });
+        ann.Expect<BuyDiscountItemRes>(Status.FASHION_EXISTED);
+        ann.Send(new DrawActTemplateRewardReq { activity_id = "exchange1" });
+        ann.Expect<DrawActTemplateRewardRes>(Status.FASHION_EXISTED);
+        Assert.Equal((10_000, 100), (player.Role.Has(Currency.Diamond), Server.Things.Count(player.Role, lantern)));
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed class Composing(PracticeServer server) : IFeature
                where stack.Item == recipe.itemId[cost]
                let piece = role.Own<Wardrobe>().Parts.SelectMany(part => part.equips).First(piece => piece.equipId == stack.Id)
                where SuitRules.CountBest(piece) == top
-               orderby piece.suitId > 0, piece.star, piece.enchantAttrs.Count, piece.position
+               orderby Wardrobe.CareFor(piece)
                select stack,
         ];
     }

@@ -149,6 +149,7 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
 
         if (reward.Price > 0)
         {
+            Array.ForEach(reward.Things, thing => server.Feature<Fashions>().CheckSale(player.Role, thing.Item));
             player.Pay(Lantern, reward.Price);
         }
         claims[id] = claims.GetValueOrDefault(id) + 1;

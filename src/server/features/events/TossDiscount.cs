@@ -69,9 +69,15 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
         }
     }
 
-    private ShangPin Check(Player player, int id) => !server.IsOpen(player.Role, SystemID.ActivityTossDiscount)
-        ? throw new Refusal(Status.SHOP_NOT_OPEN)
-        : server.Content.Row<ShangPin>(id) ?? throw new Refusal(Status.NOT_HAD_COMMODITY);
+    /// <summary>Coins are as lost as diamonds on what one has.</summary>
+    private ShangPin Check(Player player, int id)
+    {
+        var row = !server.IsOpen(player.Role, SystemID.ActivityTossDiscount)
+            ? throw new Refusal(Status.SHOP_NOT_OPEN)
+            : server.Content.Row<ShangPin>(id) ?? throw new Refusal(Status.NOT_HAD_COMMODITY);
+        server.Feature<Fashions>().CheckSale(player.Role, row.goodsPool);
+        return row;
+    }
 
     private static int Left(TossState state, ShangPin row) => row.rmb - state.Bought.GetValueOrDefault(row.Id);
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Practice;
 
 /// <summary>Costumes, looks of weapons and wings that cover what a role wears. Some last only for a while; each makes its owner a little stronger.</summary>
@@ -10,6 +12,8 @@ public sealed class Fashions(PracticeServer server) : IFeature
     private const int Forever = -1;
 
     private const int Diamond = 3;
+    private const int SecondText = 713515;
+    private const int Toast = 0;
 
     /// <summary>In diamonds, what another piece of an owned fashion brings: as much as the cheapest costs for a month.</summary>
     private const int Worth = 100;
@@ -20,13 +24,7 @@ public sealed class Fashions(PracticeServer server) : IFeature
         on.Looks += static (role, look) => look.fashions.AddRange(role.Own<OwnedFashions>().Worn.Values);
         on.Grows += (role, sum) => role.Own<OwnedFashions>().All.FindAll(static fashion => !fashion.IsOver)
             .ForEach(fashion => sum.Add(server.Content.Row<Attrs>(RowOf(fashion.Id)?.gainProperty ?? 0)));
-        on.Uses(static item => item.fashionId != "", (player, item, count) =>
-        {
-            for (; count > 0; count--)
-            {
-                Use(player, item.fashionId);
-            }
-        });
+        on.Uses(static item => item.fashionId != "", Use);
         on.Did += (player, deed) =>
         {
             if (deed.Kind == DeedKind.CareerChanged)
@@ -75,15 +73,26 @@ public sealed class Fashions(PracticeServer server) : IFeature
         }
     }
 
-    private void Use(Player player, string id)
+    /// <summary>Nobody pays for what is his for good. Whoever sells things calls it first.</summary>
+    public void CheckSale(Role role, int item)
     {
-        if (player.Role.Own<OwnedFashions>().Find(id) is { Until: 0 })
+        if (server.Content.Row<Items>(item) is { fashionId: not "" } costume)
         {
-            player.Tell(new DropItemsNotice { type = DropType.DT.Gift, items = { player.Give([(Diamond, Worth)]) } });
+            Check(role, costume.fashionId);
         }
-        else
+    }
+
+    private void Use(Player player, Items item, int count)
+    {
+        if (player.Role.Own<OwnedFashions>().Find(item.fashionId) is not { Until: 0 })
         {
-            Give(player, id, 0);
+            Give(player, item.fashionId, 0);
+            count--;
+        }
+        if (count > 0)
+        {
+            player.Give(Diamond, count * Worth);
+            player.Tell(new StringTipNty { types = { Toast }, strings = { string.Format(CultureInfo.InvariantCulture, server.Content.Text(SecondText), count * Worth) } });
         }
     }
 

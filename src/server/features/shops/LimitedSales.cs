@@ -50,6 +50,7 @@ public sealed class LimitedSales(PracticeServer server) : IFeature
                 throw new Refusal(Status.COMMODITY_HAD_SOLD);
             }
 
+            server.Feature<Fashions>().CheckSale(player.Role, offer.Item);
             player.Pay(Currency.Diamond, offer.Price);
             Today(player, offer).Bought++;
             player.Give(offer.Item, offer.Count);

@@ -120,10 +120,7 @@ public sealed class Traders(PracticeServer server) : IFeature
 
         var row = server.Content.Row<ShangPinJiaoHuanKu>(ask.goodsId)!;
         server.Things.Check(row.itemId[0].key);
-        if (server.Content.Row<Items>(row.itemId[0].key) is { fashionId: not "" } costume)
-        {
-            server.Feature<Fashions>().Check(player.Role, costume.fashionId); // nobody pays for a second one
-        }
+        server.Feature<Fashions>().CheckSale(player.Role, row.itemId[0].key);
         var pieces = PriceOf(row).Where(static part => part.cfgId == Equipment).SelectMany(part => FindPieces(player.Role, part)).ToList();
         player.Pay([.. pieces.Select(piece => (piece, 1))], row.itemId.Skip(1).Select(static item => (item.key, (long)item.value)));
         stock[ask.goodsId] = --left;
@@ -142,7 +139,7 @@ public sealed class Traders(PracticeServer server) : IFeature
         var found = part.equips
             .Where(piece => piece.equipId != part.wearingId && SuitRules.CountBest(piece) == 0
                 && server.Content.Row<Items>(piece.cfgId) is { } item && item.step == price.equipParams.step && item.color == price.equipParams.quality)
-            .Take(price.count).Select(piece => server.Things.Find(role, piece.equipId)).ToList();
+            .OrderBy(Wardrobe.CareFor).Take(price.count).Select(piece => server.Things.Find(role, piece.equipId)).ToList();
         return found.Count == price.count ? found : throw new Refusal(Status.ITEM_NOT_ENOUGH_COUNT);
     }
 }

@@ -134,6 +134,18 @@ public sealed class ShopRoadTests : TownGame
     }
 
     [Fact]
+    public void AReducedPriceEndsWithTheChoiceAlsoWhereThePlayerIsAsked()
+    {
+        LinkNavigationManager.OpenActivityTossDiscountUI();
+        Player.Click("ButtonSelectAlert", "ActivityTossDiscountUI");
+        Player.WaitFor("the choice", static () => ActivityTossDiscountManager.Instance.HasChosen);
+        Player.Click("ButtonBuy", "ActivityTossDiscountUI");
+        Player.WaitFor("the question", () => screen.Shows("BuyUI"));
+        server.Skip(TimeSpan.FromHours(1));
+        Player.WaitFor("its end", () => !screen.Shows("BuyUI"));
+    }
+
+    [Fact]
     public void ATraderStaysInHisTown()
     {
         const int nextTown = 10002;

@@ -56,10 +56,18 @@ public sealed class ActivityTossDiscountManager : BaseSubSystemManager
     {
         Answer<DiscountItemsLoginPush>(down =>
         {
+            var before = CurrentShangPinId;
             Goods = [.. down.itemsInfo.OrderBy(static goods => goods.num == 0).ThenByDescending(static goods => goods.id)];
             CurrentShangPinId = Goods.Find(static goods => goods.isOpt)?.id ?? None;
             CountFrom(down.countdown);
-            ActivityTossDiscountUI.Shown?.Refresh();
+            if (ActivityTossDiscountUI.Shown is { } view)
+            {
+                if (CurrentShangPinId != before)
+                {
+                    UIManagerControl.Instance.HideUI("BuyUI"); // the price in its question was that of the choice
+                }
+                view.Refresh();
+            }
         });
         Answer<FlipCoinRes>(down =>
         {

@@ -15,6 +15,7 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
     private const int LowestText = 731401;
     private const int NoCoinText = 731402;
     private const int GiveUpText = 731403;
+    private const int OwnedText = 1005027;
     private const float TurnsOfToss = 5;
     private const float TossSeconds = 0.9f;
 
@@ -125,6 +126,11 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
     private void Choose()
     {
         var wanted = goods.Chosen!.id;
+        if (GameTables.Instance.Row<ShangPin>(wanted) is { } row && FashionManager.Instance.IsHasEternalFashion(GameTables.Instance.Row<Items>(row.goodsPool)?.fashionId ?? ""))
+        {
+            Toast.Show(OwnedText); // before another choice is given up for it
+            return;
+        }
         if (!Manager.HasChosen)
         {
             Manager.SendSelectItemReq(wanted);
