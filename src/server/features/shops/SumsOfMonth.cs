@@ -13,7 +13,7 @@ public sealed class SumsOfMonth(PracticeServer server) : IFeature
             new(300, (20003, 1), (51022, 5)),
             new(680, (20003, 2), (47132, 1)),
             new(1280, (20004, 2), (10, 10)),
-            new(3280, (20004, 5), (47132, 2)),
+            new(3280, (20004, 5), (33005, 15)),
         ]),
         new(Ac.AcType.Type.Cost, DeedKind.MoneySpent, "spent in a month",
         [
