@@ -50,6 +50,7 @@ public partial class KuaFuActivityManager : BaseSubSystemManager
     {
         KuaFuActivityList = null;
         IsOpenActivity = IsInKuaFu = returnFromKuaFuBattle = false;
+        mIsInLocalServerMap = true;
         CurrentActivityID = -1;
     }
 

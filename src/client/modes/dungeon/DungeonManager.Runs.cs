@@ -200,9 +200,10 @@ public sealed partial class DungeonManager
         InstanceManager.ChangeInstanceManager(CityInstance.Instance, false);
     }
 
+    /// <summary>No town is there yet to which a new role could go back, so its way into the fight isn't forgotten with a broken link.</summary>
     private void ExperienceInstanceEnd()
     {
         DungeonInstanceType = InsType.MAIN;
-        SendChallengeDungeonReq(FirstStage);
+        VitalSend(new ChallengeDungeonReq { dungeonId = FirstStage });
     }
 }

@@ -22,7 +22,11 @@ public sealed class MultiPlayerManager : BaseSubSystemManager, ITeamRuleManager
     /// <summary>Today.</summary>
     public int remainChallengeTimes { get; private set; }
 
-    public override void Release() => remainChallengeTimes = 0;
+    public override void Release()
+    {
+        remainChallengeTimes = 0;
+        MultiPlayerInstance.Instance.isMulti = false; // who comes to the login out of such a fight never asks to leave it
+    }
 
     /// <param name="activityName">nobody asks for it</param>
     public void OpenMultiPlayerUI(int activityID, string activityName) =>

@@ -33,8 +33,14 @@ public sealed class StoryRoadTests : IDisposable
         player.WaitFor("the careers", () => screen.Shows("SelectRoleUI") && !screen.Shows("RoleLoadingUI"));
         player.Step(5);
         player.TypeInto("inputField", "Mulan");
+        server.Do(server => server.Answers.Entered += _ => server.Data.Faults.Deaf = true);
         player.Click("btnCreateRole");
 
+        player.WaitFor("the way into the fight", () => DungeonManager.Instance.IsEntering);
+        screen.BreaksLinks = true;
+        server.Data.Cut();
+        Assert.True(Patience.Until(() => server.Ask(static server => server.Players[0].Data!.Link == null)));
+        server.Data.Faults.Deaf = false;
         WaitForFight();
         Assert.Equal(FirstStage, DungeonManager.Instance.GetFirstToWin(ThirdStage));
         Lose();

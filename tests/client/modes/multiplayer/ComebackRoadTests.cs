@@ -46,6 +46,24 @@ public sealed class ComebackRoadTests : IDisposable
         Complaints.None(server.Log.BrokenRules);
     }
 
+    /// <summary>The next stage isn't one for several.</summary>
+    [Fact]
+    public void WhoIsThrownOutToTheLoginLeavesHisNextStageLikeAnyOther()
+    {
+        Begin();
+        screen = new GameScreen(server);
+        screen.Player.EnterGame("ann");
+        screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"));
+        screen.BreaksLinks = true;
+        server.Do(static server => server.Dismiss(server.Playing(Ann)!, AbnormalDisconnectNty.AbnormalType.BackendMaintain));
+        ClientApp.Instance.ReInit();
+        screen.EnterTown("ann");
+        DungeonManager.Instance.SendChallengeDungeonReq(10101);
+        screen.Player.WaitFor("the stage", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"));
+        DungeonManager.Instance.SendExitDungeonReq();
+        screen.Player.WaitFor("the town", () => screen.Shows("TownUI") && !screen.Shows("LoadingUI"));
+    }
+
     /// <summary>Both clients are gone then.</summary>
     private void Begin()
     {
