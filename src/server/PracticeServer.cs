@@ -412,5 +412,12 @@ public sealed class PracticeServer : IDisposable
         SetClocks(); // clients ask again for what is counted by days
     }
 
-    private void SetClocks() => players.ForEach(Feature<ServerClock>().Set);
+    private void SetClocks()
+    {
+        foreach (var player in players)
+        {
+            Feature<ServerClock>().Set(player);
+            Feature<Fights>().Of(player)?.SetClock(player);
+        }
+    }
 }

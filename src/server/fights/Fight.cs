@@ -222,6 +222,15 @@ public sealed partial class Fight
         }
     }
 
+    /// <summary>The calendar has jumped.</summary>
+    internal void SetClock(Player player)
+    {
+        if (begun != default && !IsOver && participants.Exists(participant => participant.Player == player && participant.HasLoaded))
+        {
+            TellTime(player);
+        }
+    }
+
     internal void Remove(Player player)
     {
         if (!Players.Contains(player))
@@ -316,10 +325,18 @@ public sealed partial class Fight
     {
         foreach (var player in players)
         {
-            var begins = server.Time.Second + (int)Math.Ceiling((BeginningFor(player) - server.LinkTime.Now).TotalSeconds);
-            player.Tell(new BattleTimeInfoNty { timeInfo = new BattleTimeInfo { serverTick = server.Time.Second, battleBeginTick = begins, battleEndTick = begins + row.time } });
+            TellTime(player);
             player.Tell(new BattleNty { actions = { FightNews.Pack(new BattleAction_AllLoadDoneNty()) } });
         }
+    }
+
+    /// <summary>Clients follow the calendar, and the fight doesn't.</summary>
+    private void TellTime(Player player)
+    {
+        int now = server.Time.Second;
+        int begins = now + (int)Math.Ceiling((BeginningFor(player) - server.LinkTime.Now).TotalSeconds);
+        int ends = Plan.TimeLeft?.Invoke(player) is { } left ? now + left : begins + row.time;
+        player.Tell(new BattleTimeInfoNty { timeInfo = new BattleTimeInfo { serverTick = now, battleBeginTick = begins, battleEndTick = ends } });
     }
 
     /// <summary>Who has his own time and comes late loses none of it.</summary>

@@ -44,6 +44,9 @@ public sealed record FightPlan(int Instance)
     /// <summary>Each player has the row's time for himself, from his coming on. Hears whose is over; the others fight on.</summary>
     public Action<Fight, Player>? TimeUp { get; init; }
 
+    /// <summary>The seconds that a player can still stay, where the row doesn't say when it ends.</summary>
+    public Func<Player, int>? TimeLeft { get; init; }
+
     /// <summary>What those may do just now whom the server moves, where it isn't all that they can.</summary>
     public Func<Fighter, int, bool> MayCast { get; init; } = static (_, _) => true;
 

@@ -31,7 +31,7 @@ public sealed class HuntingTests : ServerTest
         long found = Ann.Own<HuntBook>().Bag[1];
         Assert.Equal(4 * 12, found);
 
-        Server.Skip(TimeSpan.FromMinutes(30));
+        Server.Step(1800);
         Assert.Equal(RS.TimeOut, ann.Expect<SettleHookNty>().settleReason);
         Assert.Equal(0, ann.Expect<HookMiscPush>().remainTimeSec);
         Assert.Equal((found, 0), (Ann.Exp, Ann.Own<HuntBook>().Bag.Count));
@@ -76,9 +76,25 @@ public sealed class HuntingTests : ServerTest
         Server.Skip(Server.Time.Now.Date.AddDays(1).AddMinutes(-10) - Server.Time.Now);
         ann.ReadAll();
         Enter(ann, Peaceful);
-        Server.Skip(TimeSpan.FromMinutes(35));
+        for (int minute = 0; minute < 35; minute++)
+        {
+            Server.Step(60);
+        }
         Leave(ann);
         Assert.InRange(Ann.Own<HuntBook>().Left, 290, 300);
+    }
+
+    /// <summary>Only the calendar goes on, as after a sleep of the machine.</summary>
+    [Fact]
+    public void WhoseMachineSleepsHuntsOnAfterwards()
+    {
+        Enter(ann, Peaceful);
+        ann.ReadAll();
+        Server.Skip(TimeSpan.FromHours(2));
+        var time = ann.Expect<BattleTimeInfoNty>().timeInfo;
+        Assert.InRange(time.battleEndTick - Server.Time.Second, 1790, 1800);
+        Leave(ann);
+        Assert.Equal(time.battleEndTick - Server.Time.Second, Ann.Own<HuntBook>().Left);
     }
 
     [Theory]

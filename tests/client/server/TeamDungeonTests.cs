@@ -110,6 +110,17 @@ public sealed class TeamDungeonTests : ServerTest
         back.Expect<PveBattleResultNty>();
     }
 
+    /// <summary>Only the calendar goes on, as after a sleep of the machine.</summary>
+    [Fact]
+    public void AFightTellsItsTimeAgainWhenTheClocksAreSet()
+    {
+        Enter();
+        Server.Step(20);
+        client.ReadAll();
+        Server.Skip(TimeSpan.FromMinutes(30));
+        Assert.InRange(client.Expect<BattleTimeInfoNty>().timeInfo.battleEndTick - Server.Time.Second, 395, 410); // of 420
+    }
+
     [Fact]
     public void WhoPaysTwiceToGetUpPaysOnce()
     {

@@ -36,18 +36,9 @@ public sealed class Hunting(PracticeServer server) : IFeature
         };
         on.NewDay += (player, _) =>
         {
-            var (book, stay) = (player.Role.Own<HuntBook>(), stays.GetValueOrDefault(player));
-            if (stay is { IsSettled: false })
-            {
-                Charge(player, stay); // yesterday's hunting takes nothing of today's time
-            }
-            book.Left = Math.Max(book.Left, Setting("dayTime"));
+            var book = player.Role.Own<HuntBook>();
+            book.Left = Math.Max(Charge(player), Setting("dayTime")); // yesterday's hunting takes nothing of today's time
             player.Tell(News(player));
-            if (stay is { IsSettled: false })
-            {
-                int now = server.Time.Second;
-                player.Tell(new BattleTimeInfoNty { timeInfo = new BattleTimeInfo { serverTick = now, battleBeginTick = now, battleEndTick = now + book.Left } });
-            }
         };
         on.LostClient += player =>
         {
@@ -133,19 +124,18 @@ public sealed class Hunting(PracticeServer server) : IFeature
 
         player.Send(new EnterRoomRes { deadlineTime = server.Time.Second + role.Own<HuntBook>().Left });
         Join(player, area!, ask.roomId);
-        EndInTime(player, stays[player] = new Stay(rooms[ask.roomId], server.Time.Second));
+        EndInTime(player, stays[player] = new Stay(rooms[ask.roomId], server.LinkTime.Second));
     }
 
     /// <summary>At midnight a hunter gets more time.</summary>
-    private void EndInTime(Player player, Stay stay) => server.Time.After(TimeSpan.FromSeconds(player.Role.Own<HuntBook>().Left), () =>
+    private void EndInTime(Player player, Stay stay) => server.LinkTime.After(TimeSpan.FromSeconds(player.Role.Own<HuntBook>().Left), () =>
     {
         if (stay.IsSettled || stays.GetValueOrDefault(player) != stay)
         {
             return;
         }
 
-        Charge(player, stay);
-        if (player.Role.Own<HuntBook>().Left > 0)
+        if (Charge(player) > 0)
         {
             EndInTime(player, stay);
         }
@@ -172,6 +162,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
             System = SystemID.Hunt,
             IsOpen = true,
             IsEndless = true,
+            TimeLeft = Charge,
             Camp = _ => Camps.Peace,
             Level = _ => area.monsterLv,
             WaveBegan = (fight, _) => Announce(room, fight),
@@ -227,7 +218,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
     {
         foreach (var player in fight.Players.Where(player => stays.GetValueOrDefault(player) is { IsSettled: false }))
         {
-            Charge(player, stays[player]); // a server that is killed keeps the bag, too
+            Charge(player); // a server that is killed keeps the bag, too
             var bag = player.Role.Own<HuntBook>().Bag;
             var news = new BattleDropItemInfoNty { roleId = player.Role.Id };
             foreach (var (item, count) in find(player).Where(found => found.Count > 0))
@@ -308,8 +299,8 @@ public sealed class Hunting(PracticeServer server) : IFeature
             return;
         }
 
+        Charge(player);
         stay.IsSettled = true;
-        Charge(player, stay);
         if (reason == RS.Logout)
         {
             return; // he finds his bag at the next login
@@ -320,12 +311,18 @@ public sealed class Hunting(PracticeServer server) : IFeature
         player.Tell(News(player));
     }
 
-    /// <summary>Takes off what has passed.</summary>
-    private void Charge(Player player, Stay stay)
+    /// <summary>Takes off what has passed in a hunt. While the machine sleeps nobody hunts.</summary>
+    /// <returns>the seconds that are left</returns>
+    private int Charge(Player player)
     {
-        var (book, now) = (player.Role.Own<HuntBook>(), server.Time.Second);
-        book.Left = Math.Max(0, book.Left - (now - stay.Since));
-        stay.Since = now;
+        var book = player.Role.Own<HuntBook>();
+        if (stays.GetValueOrDefault(player) is { IsSettled: false } stay)
+        {
+            int now = server.LinkTime.Second;
+            book.Left = Math.Max(0, book.Left - (now - stay.Since));
+            stay.Since = now;
+        }
+        return book.Left;
     }
 
     private static void HandOver(Player player)
@@ -339,9 +336,10 @@ public sealed class Hunting(PracticeServer server) : IFeature
     {
         public HuntRoom Room => room;
 
-        /// <summary>From then on its time hasn't been taken off yet. Since 1970, in seconds, as <see cref="MayChangeAt"/>.</summary>
+        /// <summary>From this second of the links' time on nothing has been taken off yet.</summary>
         public int Since { get; set; } = since;
 
+        /// <summary>Since 1970, in seconds.</summary>
         public int MayChangeAt { get; set; }
 
         public bool IsSettled { get; set; }
