@@ -31,6 +31,33 @@ public sealed class DefenceTests : ServerTest
         Assert.Equal(1, Server.Things.Count(RoleOf("ann"), LeftByGuest));
     }
 
+    /// <summary>It asks without a price, as the first one did.</summary>
+    [Fact]
+    public void TheFirstHelpOfTheCityIsFreeAlsoForANewClient()
+    {
+        const int City = 12501, Logs = 125011, Price = 5;
+        var ann = Come("ann", 40, static player => player.Role.Purse[Currency.Diamond] = 100);
+        ann.Send(new OrganizeTeamReq());
+        ann.Expect<OrganizeTeamRes>();
+        ann.Send(new EnterZerocityReq { dungeonId = City });
+        ann.Expect<SwitchMapRes>();
+        ann.Send(new MapLoadDoneReport());
+        ann.Expect<BattleTimeInfoNty>();
+        Server.Step(10);
+        Assert.Equal((100, 100 - Price), (LeftAfterHelp(ann), LeftAfterHelp(ann)));
+        ann.Leave();
+        using var again = WireClient.InGame(Server, "ann");
+        Assert.Equal((100 - Price, 100 - 2 * Price), (LeftAfterHelp(again), LeftAfterHelp(again)));
+
+        long LeftAfterHelp(WireClient client)
+        {
+            client.Send(new DefendZerocityUseSkillReq { skillCfgId = Logs });
+            client.Expect<DefendZerocityUseSkillRes>();
+            Server.Skip(TimeSpan.FromMinutes(2));
+            return RoleOf("ann").Has(Currency.Diamond);
+        }
+    }
+
     [Fact]
     public void ACartThatIsAheadOfItsFoesMeetsTheNextOnesAllTheSame()
     {

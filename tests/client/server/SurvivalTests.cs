@@ -1,3 +1,4 @@
+using Game;
 using Package;
 
 namespace Practice.Tests;
@@ -26,6 +27,20 @@ public sealed class SurvivalTests() : ServerTest(hour: 23.5)
         ann.Send(new ContinueSecretAreaChallengeReq());
         Server.Step(3);
         Assert.Equal((2, 0), (ann.Expect<SecretAreaChallengeResultNty>().endStage, progress.Cleared));
+    }
+
+    [Fact]
+    public void NoEntryIsSoldWhenNothingIsLeftToFight()
+    {
+        const int All = 50;
+        var ann = Come("ann", 20, static player => (player.Role.VipLevel, player.Role.Own<VipState>().CardUntil, player.Role.Purse[Currency.Diamond]) = (3, int.MaxValue, 100));
+        RoleOf("ann").Own<SurvivalProgress>().Cleared = All;
+        ann.Send(new PurchaseSecretAreaTimesReq());
+        ann.Expect<PurchaseSecretAreaTimesRes>(Status.LESS_CHALLENGE_TIMES);
+        RoleOf("ann").Own<SurvivalProgress>().Cleared = All - Stage;
+        ann.Send(new PurchaseSecretAreaTimesReq());
+        ann.Expect<PurchaseSecretAreaTimesRes>();
+        Assert.True(RoleOf("ann").Has(Currency.Diamond) < 100);
     }
 
     private void Beat(int last)

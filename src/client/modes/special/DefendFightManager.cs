@@ -35,6 +35,14 @@ public sealed class DefendFightManager : BaseSubSystemManager
     /// <summary>The one that <see cref="StartFight"/> enters.</summary>
     public DFMD SelectDetailMode { get; set; } = DFMD.Hold;
 
+    /// <summary>The one that is fought: who comes back into it with a new client has selected nothing.</summary>
+    public static DFMD RunningMode => (InstanceType?)InstanceManager.CurrentInstanceData?.type switch
+    {
+        InstanceType.Escort => DFMD.Protect,
+        InstanceType.Salvation => DFMD.Save,
+        _ => DFMD.Hold,
+    };
+
     /// <summary>The last one that the server has announced.</summary>
     public int wave { get; private set; }
 
@@ -62,9 +70,9 @@ public sealed class DefendFightManager : BaseSubSystemManager
 
     public SpecialFightCommonTableData? GetSpecialFightCommonTableData(DFMD mode) => commonTableInfo.GetValueOrDefault(mode);
 
-    /// <summary>How far the player has come, in the words of the selected fight.</summary>
+    /// <summary>How far the player has come, in the words of the running fight.</summary>
     public string DescribeProgress(int steps) => Words.Of(
-        SelectDetailMode switch { DFMD.Protect => GatesText, DFMD.Save => DrumsText, _ => WavesText }, steps);
+        RunningMode switch { DFMD.Protect => GatesText, DFMD.Save => DrumsText, _ => WavesText }, steps);
 
     /// <summary>The window has been looked at: its dot goes.</summary>
     public void See()

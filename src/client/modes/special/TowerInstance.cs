@@ -42,7 +42,7 @@ public sealed class TowerInstance : BattleInstanceParent<DefendFightBtlResultNty
         view.ShowBattleTimeUI(true);
         view.ShowSpecialInstanceBattleUI(true);
         view.InitSpecialInstanceBattleUI();
-        view.ShowRewardPreviewUI(true, (RewardPreviewUI.CopyType)((int)DefendFightManager.Instance.SelectDetailMode + 1), 0, 0);
+        view.ShowRewardPreviewUI(true, (RewardPreviewUI.CopyType)((int)DefendFightManager.RunningMode + 1), 0, 0);
     }
 
     private void ShowResult()

@@ -28,6 +28,8 @@ public sealed class DefenceRoadTests() : TownGame(
             return fight.IsOver;
         }));
         Player.WaitFor("all gates", static () => Manager.Carts == 5);
+        Manager.SelectDetailMode = Hold; // as with a new client
+        Player.WaitFor("the word of them", () => screen.Shows("CommonBattlePassUI") && Player.Sees(Words.Of(513537, 5)));
         Leave();
         Assert.Equal((1, 1), (Manager.GetModeInfo(Protect).todayCanChallengeTimes, Manager.GetModeInfo(Protect).todayChallengeTimes));
         Assert.True(Ask(static role => role.Exp) > 0 && CountThings(8) > 2);

@@ -64,7 +64,7 @@ public class SurvivalChallengeUI : UIBase<SurvivalChallengeUI>
         });
         var left = Manager.ScInfo?.challengeTime ?? 0;
         SetText("TimesNum", left.ToString());
-        ShowPart("ButtonBuyTimes", left < 1);
+        ShowPart("ButtonBuyTimes", left < 1 && !Manager.IsPassAll);
     }
 
     protected override void InitUI()

@@ -81,6 +81,7 @@ public sealed class CityDefences(PracticeServer server) : IFeature
             Ended = (fight, isWon) => Settle(fight, run, isWon),
             Returned = (_, player) =>
             {
+                run.Used.RemoveWhere(use => use.Player == player); // his new client asks without a price
                 foreach (var (skill, ready) in run.ReadyAt)
                 {
                     player.Tell(new DefendZerocityUseSkillCdNty { skillCfgId = skill, nextUseCD = ready });
@@ -151,6 +152,6 @@ public sealed class CityDefences(PracticeServer server) : IFeature
         public Dictionary<int, int> ReadyAt { get; } = [];
 
         /// <summary>The first use is free for everybody.</summary>
-        public HashSet<(Player, int)> Used { get; } = [];
+        public HashSet<(Player Player, int Skill)> Used { get; } = [];
     }
 }

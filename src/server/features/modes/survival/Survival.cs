@@ -42,6 +42,9 @@ public sealed class Survival(PracticeServer server) : IFeature
 
     private TiaoZhanBoCi Batch(int number) => server.Content.Row<TiaoZhanBoCi>(number)!;
 
+    /// <summary>An entry would be good for nothing until tomorrow.</summary>
+    private bool HasBeatenAll(Player player) => server.Content.Row<TiaoZhanBoCi>(player.Role.Own<SurvivalProgress>().Cleared + 1) == null;
+
     private SecretAreaLoginPush News(Player player)
     {
         var (today, progress) = (Daily.Of(player, Kind), player.Role.Own<SurvivalProgress>());
@@ -58,7 +61,7 @@ public sealed class Survival(PracticeServer server) : IFeature
     {
         int first = player.Role.Own<SurvivalProgress>().Cleared + 1;
         var today = Daily.Of(player, Kind);
-        if (player.Role.IsAway || today.Left(Setting("times")) == 0 || server.Content.Row<TiaoZhanBoCi>(first) == null)
+        if (player.Role.IsAway || today.Left(Setting("times")) == 0 || HasBeatenAll(player))
         {
             throw new Refusal(Status.LESS_CHALLENGE_TIMES);
         }
@@ -156,7 +159,7 @@ public sealed class Survival(PracticeServer server) : IFeature
     {
         var today = Daily.Of(player, Kind);
         var price = server.Content.Row<ShengCunMiJingCiShuGouMai>(today.Bought + 1);
-        if (price == null || today.Bought >= server.Feature<Vip>().Times(player.Role, FurtherTries))
+        if (price == null || HasBeatenAll(player) || today.Bought >= server.Feature<Vip>().Times(player.Role, FurtherTries))
         {
             throw new Refusal(Status.LESS_CHALLENGE_TIMES);
         }
