@@ -128,14 +128,36 @@ public sealed class QuestTests : ServerTest
         }
     }
 
-    /// <summary>He may wear nothing else that can be forged.</summary>
-    [Fact]
-    public void WhoHasForgedASuitBeforeNeedsNoOther()
+    /// <summary>He may wear nothing else that can be forged, and nothing may be left of what the day brings.</summary>
+    [Theory]
+    [InlineData(19, SystemID.EquipSuitForge)]
+    [InlineData(26, SystemID.PetTask)]
+    [InlineData(19, SystemID.ZeroTask)]
+    public void WhatWasDoneBeforeNeedsNotBeDoneAgain(int kind, int system)
     {
-        Server.Content.Fill(new RenWuPeiZhi { id = Beside, taskType = 2, type = 19, target = { SystemID.EquipSuitForge, 0, 1 } });
+        Server.Content.Fill(new RenWuPeiZhi { id = Beside, taskType = 2, type = kind, target = { system, 0, 1 } });
+        var errand = new Errand();
+        (Ann.Own<Errands>().Day, Ann.Own<Errands>().All) = (Server.Time.Day, [new Errand { Until = 1 }, errand]);
+        var rounds = Server.Feature<QuestRounds>();
+        rounds.Count(Server.Players[0], Package.Task.TaskType.ZeroCity);
         Server.Do(() => Server.Feature<Quests>().Hand(Server.Players[0], Beside));
         Assert.Equal(TaskReceived, StatusAfterLogin());
-        Ann.Own<Wardrobe>().Worn.First().suitId = 1;
+
+        switch (system)
+        {
+            case SystemID.EquipSuitForge:
+                Ann.Own<Wardrobe>().Worn.First().suitId = 1;
+                break;
+            case SystemID.PetTask:
+                errand.Until = 1;
+                break;
+            default:
+                while (rounds.Left(Server.Players[0], Package.Task.TaskType.ZeroCity) > 0)
+                {
+                    rounds.Count(Server.Players[0], Package.Task.TaskType.ZeroCity);
+                }
+                break;
+        }
         Assert.Equal(WaitingToClaimPrize, StatusAfterLogin());
 
         Package.Task.TaskStatus StatusAfterLogin()

@@ -9,6 +9,7 @@ public static partial class LinkNavigationManager
     private const int PetPool = 0;
     private const int TrumpPool = 1;
     private const int NotInFights = 741134;
+    private const int NoErrandsLeft = 530585;
 
     /// <summary>These run the callback themselves, once their view is there.</summary>
     private static readonly Dictionary<int, Action<Action?>> LinksWithCallback = new()
@@ -241,8 +242,14 @@ public static partial class LinkNavigationManager
     private static void OpenWings(Action? finish_callback) =>
         OpenAsync(SystemID.Role, "ActorUI", finish_callback, nameof(ActorUI.LogicClickTabToWing));
 
+    /// <summary>For none the role would go on with what it does anyway.</summary>
     private static void ExecuteRingTask()
     {
+        if (MainTaskManager.Instance.RingTaskId < 1)
+        {
+            Toast.Show(NoErrandsLeft);
+            return;
+        }
         UIStackManager.Instance.PopTownUI();
         MainTaskManager.Instance.ExecuteTask(MainTaskManager.Instance.RingTaskId, false);
     }

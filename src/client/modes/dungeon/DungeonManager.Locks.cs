@@ -23,11 +23,14 @@ public sealed partial class DungeonManager
         return (isTooLow || fronts.Count > 0, reason.TrimEnd());
     }
 
-    /// <summary>The first stage on the way to this one that isn't won yet: who has lost the very first fight goes back there.</summary>
+    /// <summary>
+    /// The first stage on the way to this one that isn't won yet: who has lost the very first fight goes back there. Of chapters
+    /// that lie ahead nothing is known.
+    /// </summary>
     public int GetFirstToWin(int instanceID)
     {
         var front = GameTables.Instance.Row<ZhuXianPeiZhi>(instanceID)?.frontInstance
-            .Find(front => front != instanceID && GetDungeonInfo(front) is { clearance: false }) ?? 0;
+            .Find(front => front != 0 && front != instanceID && NormalData.Count > 0 && GetDungeonInfo(front) is not { clearance: true }) ?? 0;
         return front == 0 ? instanceID : GetFirstToWin(front);
     }
 

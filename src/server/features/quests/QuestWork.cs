@@ -43,20 +43,25 @@ public static class QuestWork
         _ => server.Content.Row<NPC>(row.target[0])?.scene ?? 0,
     });
 
-    /// <summary>The role has done it before it was asked to.</summary>
-    public static bool IsDone(PracticeServer server, Role role, RenWuPeiZhi row) => row.type switch
+    /// <summary>The role has done it before it was asked to, or has nothing left today to do it with.</summary>
+    public static bool IsDone(Player player, RenWuPeiZhi row)
     {
-        Stage => !ComesAgain(row) && row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
-        Earn => role.Own<GodWeaponStore>().Has(row.target[^1]),
-        Wear => CountWorn(server, role) >= row.target[^1],
-        Use => HasUsed(role, row.target[0]),
-        Honour => role.Own<RankBook>().Honours >= row.target[0],
-        Strengthen or Inlay or Star => CountForged(role, row.type) >= row.target[^1],
-        JoinGuild => server.Feature<Guilds>().Of(role) != null,
-        Raise => role.Own<OwnedPets>().All.Exists(static pet => pet.Star > 1),
-        Feed => role.Own<OwnedPets>().All.Exists(pet => pet.Level >= role.Level), // it wouldn't eat now
-        _ => false,
-    };
+        var (server, role) = (player.Server, player.Role);
+        return row.type switch
+        {
+            Stage => !ComesAgain(row) && row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
+            Earn => role.Own<GodWeaponStore>().Has(row.target[^1]),
+            Wear => CountWorn(server, role) >= row.target[^1],
+            Use => HasUsed(player, row.target[0]),
+            Honour => role.Own<RankBook>().Honours >= row.target[0],
+            Strengthen or Inlay or Star => CountForged(role, row.type) >= row.target[^1],
+            JoinGuild => server.Feature<Guilds>().Of(role) != null,
+            Raise => role.Own<OwnedPets>().All.Exists(static pet => pet.Star > 1),
+            Send => role.Own<Errands>() is var errands && errands.Day == server.Time.Day && errands.All.TrueForAll(static errand => errand.Until != 0),
+            Feed => role.Own<OwnedPets>().All.Exists(pet => pet.Level >= role.Level), // it wouldn't eat now
+            _ => false,
+        };
+    }
 
     /// <returns>whether it is done now; null when the deed has nothing to do with it</returns>
     public static bool? Advance(PracticeServer server, Role role, RenWuPeiZhi row, QuestState state, Deed deed)
@@ -86,12 +91,13 @@ public static class QuestWork
     }
 
     /// <summary>Features that one can be done with before a quest asks for them.</summary>
-    private static bool HasUsed(Role role, int system) => system switch
+    private static bool HasUsed(Player player, int system) => system switch
     {
-        SystemID.ChangeCareer => role.Own<CareerBook>().HasChanged,
-        SystemID.RoleTalent => role.Own<TalentBook>().Levels.Count > 0,
-        SystemID.RankUpChange => role.Own<RankBook>().HasBegun,
-        SystemID.EquipSuitForge => role.Own<Wardrobe>().Worn.Any(static piece => piece.suitId > 0),
+        SystemID.ChangeCareer => player.Role.Own<CareerBook>().HasChanged,
+        SystemID.RoleTalent => player.Role.Own<TalentBook>().Levels.Count > 0,
+        SystemID.RankUpChange => player.Role.Own<RankBook>().HasBegun,
+        SystemID.EquipSuitForge => player.Role.Own<Wardrobe>().Worn.Any(static piece => piece.suitId > 0),
+        SystemID.ZeroTask => player.Server.Feature<QuestRounds>().Left(player, ZeroCity) == 0,
         _ => false,
     };
 

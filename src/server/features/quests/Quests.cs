@@ -15,7 +15,7 @@ public sealed class Quests(PracticeServer server) : IFeature
 
     public void Register(Answers on)
     {
-        on.Entered += player => player.Send(Begin(player.Role));
+        on.Entered += player => player.Send(Begin(player));
         on.Did += Count;
         on.Request<AcceptTaskReq, AcceptTaskRes>((player, ask) =>
         {
@@ -73,27 +73,27 @@ public sealed class Quests(PracticeServer server) : IFeature
     public static void Drop(Role role, int quest) => role.Own<QuestLog>().Open.Remove(quest);
 
     /// <summary>The main quest comes last: each becomes the current one.</summary>
-    private LoginPushTaskInfo Begin(Role role)
+    private LoginPushTaskInfo Begin(Player player)
     {
-        var log = role.Own<QuestLog>();
+        var log = player.Role.Own<QuestLog>();
         GoOnWithStory(log);
         GoOnBeside(log);
         foreach (var (quest, state) in log.Open.Where(quest => quest.Value.Status == TaskNotOpen))
         {
-            state.Status = FirstStatus(role, Row(quest)); // levels come also to those who are away
+            state.Status = FirstStatus(player.Role, Row(quest)); // levels come also to those who are away
         }
         foreach (var (quest, state) in log.Open.Where(quest => quest.Value.Status == TaskCanAccept))
         {
             if (Row(quest) is { quickReceive: 1 } row && KindOf(row) == BranchTask)
             {
-                state.Status = StatusOfTaken(role, row); // the client would take one, and the role would leave for it
+                state.Status = StatusOfTaken(player, row); // the client would take one, and the role would leave for it
             }
         }
         foreach (var (quest, state) in log.Open.Where(quest => quest.Value.Status == TaskReceived))
         {
             if (Row(quest) is { } row && !QuestWork.ComesAgain(row))
             {
-                state.Status = StatusOfTaken(role, row); // older worlds may have taken no notice that it was done before
+                state.Status = StatusOfTaken(player, row); // older worlds may have taken no notice that it was done before
             }
         }
 
@@ -147,7 +147,7 @@ public sealed class Quests(PracticeServer server) : IFeature
 
     private static Package.Task.TaskStatus FirstStatus(Role role, RenWuPeiZhi? row) => role.Level < row?.lv ? TaskNotOpen : TaskCanAccept;
 
-    private Package.Task.TaskStatus StatusOfTaken(Role role, RenWuPeiZhi row) => QuestWork.IsDone(server, role, row) ? WaitingToClaimPrize : TaskReceived;
+    private static Package.Task.TaskStatus StatusOfTaken(Player player, RenWuPeiZhi row) => QuestWork.IsDone(player, row) ? WaitingToClaimPrize : TaskReceived;
 
     private Package.Task Tell(int quest, QuestState state)
     {
@@ -183,7 +183,7 @@ public sealed class Quests(PracticeServer server) : IFeature
         }
 
         Move(player, quest, TaskReceived);
-        if (StatusOfTaken(player.Role, row) is WaitingToClaimPrize and var done)
+        if (StatusOfTaken(player, row) is WaitingToClaimPrize and var done)
         {
             Move(player, quest, done);
         }

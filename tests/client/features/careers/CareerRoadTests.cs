@@ -23,7 +23,12 @@ public sealed class CareerRoadTests : TownGame
         Player.Click("CareerButton", "Layer1Info");
         Player.Click("CareerButtonTask", "Layer1Info");
         Player.WaitFor("the tasks", () => ChangeCareerManager.Instance.GetCareerTasks(Lancer).Count > 0);
+        Player.Click("ButtonLink", "BlockTask");
+        Player.WaitFor("the first stage on the way to the one that is asked for", () => screen.Shows("InstanceDetailUI") && InstanceManagerUI.InstanceID == 10101);
+        UIStackManager.Instance.PopTownUI();
         ClientGMManager.Instance.Obey("#career");
+        LinkNavigationManager.SystemLink(SystemID.ChangeCareer, true, null);
+        Player.Click("CareerButton", "Layer1Info");
         Player.Click("CareerButtonActivation", "Layer1Info");
         Player.WaitFor("the trial", () => screen.Shows("BattleUI"));
         Assert.Equal([7101, 7111, 7112, 7113], EntityWorld.Instance.EntSelf!.GetSkillAllValue().Where(static skill => skill / 1000 == Lancer).Order());

@@ -37,6 +37,8 @@ public sealed class ErrandRoadTests() : TownGame(
         Assert.Equal(0, Quests.RingTaskId);
         Assert.Equal(10, CountThings(Soup));
         Assert.True(Ask(static role => role.Exp) > exp);
+        LinkNavigationManager.SystemLink(SystemID.RingTask, true, null);
+        Player.WaitFor("the word that they are done", () => Player.Sees(Words.Of(530585)));
 
         server.Skip(TimeSpan.FromDays(1));
         Player.WaitFor("tomorrow's", () => Quests is { RingTaskTimes: 10, RingTaskId: > 0 });

@@ -12,6 +12,8 @@ public class ChangeCareerTask : BaseUIBehaviour
     private const int Gem = 3;
     private const int UseToo = 4;
 
+    private const int LostBeforeText = 530607;
+
     private static readonly Color Done = new(1, 0.77f, 0.32f, 1);
     private static readonly Color Open = new(0.95f, 0.92f, 0.86f, 1);
 
@@ -26,7 +28,20 @@ public class ChangeCareerTask : BaseUIBehaviour
         FindComponent<Text>("TaskName").Color = isDone ? Done : Open;
         ResourceManager.SetSprite(FindComponent<Image>("TaskStar"), ResourceManager.GetIconSprite(isDone ? "fb_star_1" : "fb_star_2"));
         ShowPart("ButtonLink", !isDone);
-        On("ButtonLink", () => SourceReferenceUI.GoTo(row.uiJump));
+        On("ButtonLink", () => GoTo(row));
+    }
+
+    /// <summary>The stage may lie behind others, of which a role that has followed the story hasn't won the first one.</summary>
+    private static void GoTo(ZhuanZhiRenWu row)
+    {
+        var dungeons = DungeonManager.Instance;
+        if (row is not { missionType: Stage, missionData: [var stage, ..] } || dungeons.GetFirstToWin(stage) is var first && (first == stage || dungeons.CheckLock(first).ISLock))
+        {
+            SourceReferenceUI.GoTo(row.uiJump);
+            return;
+        }
+        Toast.Show(LostBeforeText, Words.Of(DataReader<ZhuXianPeiZhi>.Get(first)!.name));
+        InstanceManagerUI.OpenInstanceUI(first);
     }
 
     /// <summary>Behind the name, for what takes more than once. The last number says how often.</summary>
