@@ -31,6 +31,7 @@ public sealed class DungeonTests : ServerTest
         Server.Content.Fill(new LeiXingXiaoHaoBiao { ID = 1, resetTime = 1, needGoodtype = 3, needGoodNum = 20 });
         Server.Content.Fill(new VipDengJi { level = 1, effect = { 5 } });
         Server.Content.Fill(new VipXiaoGuo { effect = 5, type = Vip.Resets, value1 = 1 });
+        Server.Content.Fill(new Achievement { id = 1, isFrist = 1, linkSystem = 17, size = { Stage }, schedule = 1 });
         client = Come("ann");
     }
 
@@ -48,7 +49,9 @@ public sealed class DungeonTests : ServerTest
         Assert.Equal((energy - 10, true), (Ann.Has(Currency.Energy), Ann.IsAway));
 
         var facts = new SettleDungeonReq { isWin = true, remainingHpPcnt = 40, elapseSec = 50 };
-        var first = Settle(facts);
+        client.Send(facts);
+        Assert.Equal(Stages.Reached, client.Expect<AchievementItemChangedNty>().achievementItemInfos.Single().isAccept);
+        var first = client.Expect<SettleDungeonRes>().result;
         Assert.Equal((Ann.Id, 2u, 100L), (first.winnerId, first.star, first.items.Single().count));
         Assert.Equal([Won, Fast], first.condIdsPassed.Select(id => (int)id));
         Assert.Equal(2u, Settle(facts).star);

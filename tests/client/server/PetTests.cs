@@ -106,7 +106,9 @@ public sealed class PetTests : ServerTest
         var call = new ComposePetReq { toPetId = Bear };
         Ask<ComposePetRes>(call, Status.HAS_NOT_ENOUGH_PET_FRAGMENT);
         Server.Do(() => Ann.Give(Shard, 10));
-        var bear = Ask<ComposePetRes>(call).petInfo;
+        client.Send(call);
+        Assert.Equal(2, client.Expect<AchievementItemChangedNty>().achievementItemInfos.Single().completeProgress.Single());
+        var bear = client.Expect<ComposePetRes>().petInfo;
         Ask<ComposePetRes>(call, Status.PET_EXIST);
         var rise = new PetUpStarReq { petUUId = bear.id };
         Assert.Equal(2, Ask<PetUpStarRes>(rise).petInfo.star);

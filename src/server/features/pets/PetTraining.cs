@@ -51,6 +51,8 @@ public sealed class PetTraining(PracticeServer server) : IFeature
         PayFragments(player, row, star, 0);
         var pet = Owned.Add(player.Role, ask.toPetId, star);
         player.Tell(Pets.Formations(player.Role));
+        var (fragment, count) = PetGrowth.FragmentsFor(row, star);
+        player.Did(DeedKind.ItemUsed, fragment, count);
         return new ComposePetRes { petInfo = Owned.Grown(player, pet) };
     }
 

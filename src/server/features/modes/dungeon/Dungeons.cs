@@ -178,8 +178,8 @@ public sealed class Dungeons(PracticeServer server) : IFeature
             player.Did(DeedKind.MonsterKilled, kind, count);
         }
 
-        player.Did(DeedKind.StageWon, stage.id);
         GiveStars(player, stage, facts, result);
+        player.Did(DeedKind.StageWon, stage.id);
     }
 
     /// <summary>A stage keeps the most that it has ever brought.</summary>
