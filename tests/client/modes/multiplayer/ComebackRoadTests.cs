@@ -50,9 +50,14 @@ public sealed class ComebackRoadTests : IDisposable
     [Fact]
     public void WhoIsThrownOutToTheLoginLeavesHisNextStageLikeAnyOther()
     {
-        Begin();
+        Open();
+        using var bea = WireClient.InGame(server, "bea");
         screen = new GameScreen(server);
-        screen.Player.EnterGame("ann");
+        screen.EnterTown("ann");
+        bea.Send(new DarkTrainQuickEnterReq());
+        MultiPlayerManager.Instance.SendDarkTrainQuickEnterReq();
+        bea.Expect<SwitchMapRes>();
+        bea.Send(new MapLoadDoneReport());
         screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"));
         screen.BreaksLinks = true;
         server.Do(static server => server.Dismiss(server.Playing(Ann)!, AbnormalDisconnectNty.AbnormalType.BackendMaintain));
@@ -67,11 +72,7 @@ public sealed class ComebackRoadTests : IDisposable
     /// <summary>Both clients are gone then.</summary>
     private void Begin()
     {
-        server.Do(static server => server.World.Roles.AddRange([
-            new Role { Id = Ann, Account = "ann", Name = "ann", Career = 4, Level = 36, Map = Towns.First },
-            new Role { Id = Bea, Account = "bea", Name = "bea", Career = 4, Level = 36, Map = Towns.First },
-        ]));
-        server.Start();
+        Open();
         using var ann = WireClient.InGame(server, "ann");
         using var bea = WireClient.InGame(server, "bea");
         ann.Send(new DarkTrainQuickEnterReq());
@@ -80,5 +81,14 @@ public sealed class ComebackRoadTests : IDisposable
         ann.Send(new MapLoadDoneReport());
         bea.Send(new MapLoadDoneReport());
         ann.Wait(() => server.InFight(Ann, static fight => fight.Seconds > 0), "the beginning");
+    }
+
+    private void Open()
+    {
+        server.Do(static server => server.World.Roles.AddRange([
+            new Role { Id = Ann, Account = "ann", Name = "ann", Career = 4, Level = 36, Map = Towns.First },
+            new Role { Id = Bea, Account = "bea", Name = "bea", Career = 4, Level = 36, Map = Towns.First },
+        ]));
+        server.Start();
     }
 }
