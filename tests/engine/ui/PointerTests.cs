@@ -139,11 +139,11 @@ public class PointerTests : InterfaceFixture
         var button = AddButton("button", 0);
         Click(20, 20);
         Assert.Equal(button.SceneObject, EventSystem.Current!.Selected);
-        Tap(Key.Enter);
+        Tap(Key.Enter); // may lie below a window by now
         Press(600, 600);
         Assert.Null(EventSystem.Current.Selected);
         Release();
-        Assert.Equal(["button", "button"], heard);
+        Assert.Equal(["button"], heard);
     }
 
     [Fact]

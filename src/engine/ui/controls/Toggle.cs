@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A switch. In a group, at most one is on.</summary>
-public class Toggle : Selectable, IPointerClick, ISubmit
+public class Toggle : Selectable, IPointerClick
 {
     private const float FadeSeconds = 0.1f;
 
@@ -47,13 +47,11 @@ public class Toggle : Selectable, IPointerClick, ISubmit
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (e.Button == PointerButton.Left)
+        if (e.Button == PointerButton.Left && IsActiveAndEnabled && IsInteractable)
         {
-            Flip();
+            IsOn = !isOn;
         }
     }
-
-    public virtual void OnSubmit() => Flip();
 
     protected override void OnEnable()
     {
@@ -66,14 +64,6 @@ public class Toggle : Selectable, IPointerClick, ISubmit
     {
         Group?.Remove(this);
         base.OnDisable();
-    }
-
-    private void Flip()
-    {
-        if (IsActiveAndEnabled && IsInteractable)
-        {
-            IsOn = !isOn;
-        }
     }
 
     private void Switch(bool value, bool tell)

@@ -23,7 +23,6 @@ public sealed class EventSystem : Behaviour
     private static readonly Action<ISelect, PointerEvent?> SelectCall = static (h, _) => h.OnSelect();
     private static readonly Action<IDeselect, PointerEvent?> DeselectCall = static (h, _) => h.OnDeselect();
     private static readonly Action<IUpdateSelected, PointerEvent?> UpdateSelected = static (h, _) => h.OnUpdateSelected();
-    private static readonly Action<ISubmit, PointerEvent?> Submit = static (h, _) => h.OnSubmit();
     private static readonly Action<ICancel, PointerEvent?> Cancel = static (h, _) => h.OnCancel();
 
     private readonly PointerEvent[] mouse = [new(), new(), new()];
@@ -165,10 +164,6 @@ public sealed class EventSystem : Behaviour
             return;
         }
         Send(selected, UpdateSelected, null);
-        if (Input.GetKeyDown(Key.Enter) || Input.GetKeyDown(Key.KeypadEnter))
-        {
-            Send(selected, Submit, null);
-        }
         if (Input.GetKeyDown(Key.Escape))
         {
             Send(selected, Cancel, null);

@@ -5,7 +5,7 @@ namespace Engine;
 /// Drags and the wheel pass to the objects above unless the class says that it takes them.
 /// </summary>
 public class EventTrigger : Behaviour, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick,
-    IBeginDrag, IDrag, IEndDrag, IPrepareDrag, IDrop, IScroll, ISelect, IDeselect, IUpdateSelected, ISubmit, ICancel
+    IBeginDrag, IDrag, IEndDrag, IPrepareDrag, IDrop, IScroll, ISelect, IDeselect, IUpdateSelected, ICancel
 {
     public virtual bool TakesDrag => false;
 
@@ -64,10 +64,6 @@ public class EventTrigger : Behaviour, IPointerEnter, IPointerExit, IPointerDown
     }
 
     public virtual void OnUpdateSelected()
-    {
-    }
-
-    public virtual void OnSubmit()
     {
     }
 

@@ -81,12 +81,6 @@ public interface IUpdateSelected : IEventHandler
     void OnUpdateSelected();
 }
 
-/// <summary>The Enter key while its object is the selected one.</summary>
-public interface ISubmit : IEventHandler
-{
-    void OnSubmit();
-}
-
 /// <summary>The Escape key while its object is the selected one.</summary>
 public interface ICancel : IEventHandler
 {

@@ -33,7 +33,9 @@ public sealed class BoundViewTests : IDisposable
     {
         Click("BtnAct");
         Click("BtnTake");
+        stage.Player.Press(Key.Enter); // is for what has an EnterKey
         Click("Quiet");
+        stage.Player.Press(Key.Enter);
         Click("Volume");
         Click("Motto");
         Input.Type("一\t二");
