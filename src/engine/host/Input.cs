@@ -74,6 +74,9 @@ public static class Input
 
     public static bool GetKeyUp(Key key) => Released.Contains(key);
 
+    /// <summary>Whoever asks later in this frame doesn't see the key go down.</summary>
+    internal static void TakeKeyDown(Key key) => Pressed.Remove(key);
+
     /// <summary>"Horizontal" or "Vertical", from the arrow keys and WASD: -1, 0 or 1.</summary>
     public static float GetAxis(string name) => name switch
     {

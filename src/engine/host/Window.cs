@@ -6,6 +6,7 @@ namespace Engine;
 internal sealed class Window : IDisposable
 {
     private readonly List<Key> held = [];
+    private readonly InputMethod inputMethod = new();
 
     public Window(HostOptions options)
     {
@@ -113,10 +114,20 @@ internal sealed class Window : IDisposable
 
     private void TakeKeys()
     {
+        var typed = "";
+        for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
+        {
+            typed += char.ConvertFromUtf32(letter);
+        }
+        var isTyping = typed.Length > 0;
+        if (isTyping || !Application.IsFocused)
+        {
+            inputMethod.Finish();
+        }
         for (var key = (Key)Raylib.GetKeyPressed(); key != Key.None; key = (Key)Raylib.GetKeyPressed())
         {
-            Input.PressKey(key);
             held.Add(key);
+            Press(key, isTyping);
         }
         for (var i = held.Count - 1; i >= 0; i--)
         {
@@ -126,14 +137,23 @@ internal sealed class Window : IDisposable
                 Input.ReleaseKey(held[i]);
                 held.RemoveAt(i);
             }
-            else if (Raylib.IsKeyPressedRepeat(code))
+            else if (Raylib.IsKeyPressedRepeat(code) && held[i] is not (Key.Escape or Key.Enter or Key.KeypadEnter))
             {
-                Input.PressKey(held[i]);
+                Press(held[i], isTyping);
             }
         }
-        for (var letter = Raylib.GetCharPressed(); letter > 0; letter = Raylib.GetCharPressed())
+        if (isTyping)
         {
-            Input.Type(char.ConvertFromUtf32(letter));
+            Input.Type(typed);
+        }
+    }
+
+    private void Press(Key key, bool isTyping)
+    {
+        var isCommand = held.Exists(static k => k is Key.LeftControl or Key.RightControl or Key.LeftAlt or Key.RightAlt);
+        if (isTyping || !inputMethod.Takes(key, isCommand) || InputField.Focused is null)
+        {
+            Input.PressKey(key);
         }
     }
 }

@@ -24,6 +24,7 @@ internal struct Letter
 internal static class RichText
 {
     private const int TabWidth = 4;
+    private const int HalfCharacter = 0xfffd;
 
     private static readonly Dictionary<string, Color> Names = new(StringComparer.OrdinalIgnoreCase)
     {
@@ -80,6 +81,10 @@ internal static class RichText
             if (char.IsHighSurrogate(text[i]) && i + 1 < text.Length && char.IsLowSurrogate(text[i + 1]))
             {
                 code = char.ConvertToUtf32(text[i], text[++i]);
+            }
+            else if (char.IsSurrogate(text[i]))
+            {
+                code = HalfCharacter;
             }
             if (IsInvisible(code))
             {

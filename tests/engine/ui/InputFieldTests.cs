@@ -78,6 +78,21 @@ public class InputFieldTests : InterfaceFixture
     }
 
     [Fact]
+    public void CharactersOfTwoUnitsStayWhole()
+    {
+        field.CharacterLimit = 15;
+        Click(20, 20);
+        for (var i = 0; i < 8; i++)
+        {
+            Type("𠮷");
+        }
+        Assert.Equal("𠮷𠮷𠮷𠮷𠮷𠮷𠮷", field.Text);
+        Assert.Equal("𠮷𠮷𠮷𠮷𠮷", label.Content);
+        field.Text = "\ud842";
+        Assert.Equal(0xfffd, label.Lines.Letters[0].Code);
+    }
+
+    [Fact]
     public void APointerPlacesTheCaret()
     {
         field.Text = "一二三";

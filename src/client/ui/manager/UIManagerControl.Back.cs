@@ -8,7 +8,7 @@ public partial class UIManagerControl
     /// <summary>Presses what closes the foremost window: its cross, its arrow or its only way on, or beside it. Only what the player could press himself.</summary>
     public void GoBack()
     {
-        if (IsFakeHideAllUI || EventSystem.Current?.Selected?.GetComponent<InputField>() != null)
+        if (IsFakeHideAllUI)
         {
             return;
         }

@@ -104,6 +104,9 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
         set => characterLimit = Math.Max(0, value);
     }
 
+    /// <summary>The Enter key leaves it only without a text: who has said something says more.</summary>
+    public bool KeepsFocus { get; set; }
+
     /// <summary>What a password shows for each character.</summary>
     public char AsteriskChar
     {
@@ -286,6 +289,7 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
     {
         if (Input.GetKeyDown(Key.Escape))
         {
+            Input.TakeKeyDown(Key.Escape); // the window stays
             WasCanceled = true;
             Text = textBefore;
             Leave();
@@ -296,7 +300,7 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
             {
                 TypeText("\n");
             }
-            else
+            else if (!KeepsFocus || text.Length == 0)
             {
                 Leave();
             }
@@ -330,15 +334,16 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
         {
             return;
         }
-        foreach (var typedCharacter in typed)
+        foreach (var rune in typed.EnumerateRunes())
         {
-            var c = typedCharacter == '\r' || (typedCharacter == '\n' && !IsMultiLine) || (typedCharacter < ' ' && typedCharacter is not ('\n' or '\t'))
-                ? '\0'
-                : Check(typedCharacter);
+            var letter = rune.ToString();
+            var first = letter[0];
+            var c = first == '\r' || (first == '\n' && !IsMultiLine) || (first < ' ' && first is not ('\n' or '\t')) ? '\0' : Check(first);
+            var added = c == first ? letter : c.ToString();
             var length = editing.Text.Length - (editing.SelectionEnd - editing.SelectionStart);
-            if (c != '\0' && (characterLimit == 0 || length < characterLimit))
+            if (c != '\0' && (characterLimit == 0 || length + added.Length <= characterLimit))
             {
-                editing.Insert(c.ToString());
+                editing.Insert(added);
             }
         }
         Accept();
@@ -458,7 +463,7 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
         }
         var place = whole.FindPlace(editing.Caret).X;
         shownFrom = Math.Clamp(shownFrom, 0, editing.Caret);
-        while (shownFrom < editing.Caret && place - whole.FindPlace(shownFrom).X > room)
+        while (shownFrom < editing.Caret && (char.IsLowSurrogate(all[shownFrom]) || place - whole.FindPlace(shownFrom).X > room))
         {
             shownFrom++;
         }

@@ -52,6 +52,23 @@ public sealed class ChatSendingTests() : TownGame(new Practice.Role { Id = 1, Ac
         Assert.Null(screen.Player.Find("BtnReSend", "CCV2TeamOrg"));
     }
 
+    [Fact]
+    public void WhoHasSentALineWritesOnUntilHeLeaves()
+    {
+        ChatManager.Instance.OpenChatUI(ChannelBit.SingleWorld);
+        Player.TypeInto("ChatSendInput", "hello");
+        Player.Press(Key.Enter);
+        Player.WaitFor("the line", static () => Chats(ChannelBit.SingleWorld) is [{ chat_content: "hello" }]);
+        Input.Type("was");
+        Player.Step();
+        Assert.Equal("was", InputField.Focused?.Text);
+        Player.Press(Key.Escape);
+        Assert.Null(InputField.Focused);
+        Assert.True(screen.Shows("ChatUI"));
+        Player.Press(Key.Escape);
+        Player.WaitFor("the end of the chat", () => !screen.Shows("ChatUI"));
+    }
+
     private Practice.Link ChatLink => server.Ask(static server => server.Players[0].Chat?.Link);
 
     private static IEnumerable<string> Said => Chats(Calls).Select(message => message.chat_content);

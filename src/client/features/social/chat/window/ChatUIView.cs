@@ -49,6 +49,7 @@ public class ChatUIView : UIBase<ChatUIView>
         On("BtnClose", Close);
         On("BtnFace", () => OpenChoice("FaceUI"));
         On("BtnShow", () => OpenChoice("RevealPackUI"));
+        FindComponent<InputField>("ChatSendInput").KeepsFocus = true;
         EventTriggerListener.Get(FindTransform("RegionSendSay").SceneObject).onDown = static _ => Speak();
     }
 
