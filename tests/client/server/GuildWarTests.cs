@@ -78,10 +78,12 @@ public sealed class GuildWarTests : ServerTest
         Server.Skip(TimeSpan.FromDays(5)); // Saturday: others may become champions now
         Refused(ann, Status.GUILD_WAR_NO_PRIZE_WEEK_DAY);
         Assert.Equal(32, Ann.Own<OwnedTitles>().Worn);
+        ann.Send(new UpFashionReq { fashionId = "victor4" });
+        ann.Expect<UpFashionRes>();
         Win();
         ann.Send(new GetGuildWarChampionReq());
         Assert.Equal(2, ann.Expect<GetGuildWarChampionRes>().winnerTimes);
-        Assert.Equal(32, Ann.Own<OwnedTitles>().Worn);
+        Assert.Equal((32, "victor4"), (Ann.Own<OwnedTitles>().Worn, Ann.Own<OwnedFashions>().Worn.GetValueOrDefault(1)));
         Server.Skip(TimeSpan.FromDays(7));
         Assert.Equal(0, Ann.Own<OwnedTitles>().Worn);
     }

@@ -180,8 +180,6 @@ public sealed class LooksTests : IDisposable
         Buy(400, 0);
         Buy(400, Status.FASHION_EXISTED);
         Assert.Equal(100, role.Has(Currency.Diamond));
-
-        ann.Send(new UpFashionReq { fashionId = "snow" });
         Assert.Equal(["snow"], bob.Expect<MapObjDecorationChangedNty>().decorations.fashions);
         server.Do(() =>
         {

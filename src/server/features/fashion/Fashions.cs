@@ -36,7 +36,7 @@ public sealed class Fashions(PracticeServer server) : IFeature
         on.Request<UpFashionReq, UpFashionRes>(Wear);
     }
 
-    /// <summary>Throws the `Refusal` if the role has it for good.</summary>
+    /// <summary>Puts on again what its end took off, if the place is free. Throws the `Refusal` if the role has it for good.</summary>
     /// <param name="seconds">how much longer; 0 for good</param>
     public void Give(Player player, string id, int seconds)
     {
@@ -51,6 +51,11 @@ public sealed class Fashions(PracticeServer server) : IFeature
 
         own.Until = seconds == 0 ? 0 : Math.Max(own.Until, server.Time.Second) + seconds;
         own.IsOver = false;
+        if (own.WasWorn && RowOf(id) is { } row && Fits(row, player.Role))
+        {
+            owned.Worn.TryAdd(row.kind, id);
+        }
+        own.WasWorn = false;
         Await(player, own);
         if (isNew)
         {
@@ -198,6 +203,7 @@ public sealed class Fashions(PracticeServer server) : IFeature
             if (id == fashion.Id)
             {
                 owned.Worn.Remove(kind);
+                fashion.WasWorn = true;
             }
         }
     }

@@ -10,6 +10,9 @@ public sealed class OwnedFashion
 
     /// <summary>It stays with its owner, who can have it again.</summary>
     public bool IsOver { get; set; }
+
+    /// <summary>Its end took it off.</summary>
+    public bool WasWorn { get; set; }
 }
 
 public sealed class OwnedFashions
