@@ -20,6 +20,7 @@ public class TimeCountDown : IDisposable
         m_actionEnd = actionEnd;
         Seconds = isMinus ? seconds : 0;
         EventDispatcher.AddListener(TimeManagerEvent.UnscaleSecondPast, OnSecondPast);
+        EventDispatcher.AddListener<int>(TimeManagerEvent.SecondsMissed, CatchUp);
     }
 
     public int Seconds
@@ -53,6 +54,16 @@ public class TimeCountDown : IDisposable
         }
         IsDispose = true;
         EventDispatcher.RemoveListener(TimeManagerEvent.UnscaleSecondPast, OnSecondPast);
+        EventDispatcher.RemoveListener<int>(TimeManagerEvent.SecondsMissed, CatchUp);
+    }
+
+    /// <summary>What ends by it ends with the next second.</summary>
+    private void CatchUp(int missed)
+    {
+        if (!IsStop)
+        {
+            Seconds += m_isMinus ? -missed : missed;
+        }
     }
 
     private void OnSecondPast()

@@ -100,7 +100,7 @@ public class TimeManager : BaseSubSystemManager
 
     public void ServerSyncTime(int second)
     {
-        var error = TimeSpan.FromSeconds(Math.Abs((double)second - UnscaleServerSecond));
+        var missed = second - UnscaleServerSecond;
         UnscaleServerSecond = ScaleServerSecond = second;
         UnscaleServerTime = ScaleServerTime = CalculateLocalServerTimeBySecond(second);
         if (IsOpenDebug)
@@ -111,11 +111,16 @@ public class TimeManager : BaseSubSystemManager
         var last = LastSyncServerTime;
         LastSyncServerSecond = second;
         LastSyncServerTime = UnscaleServerTime;
+        var wasWrong = last != DateTime.MinValue && TimeSpan.FromSeconds(Math.Abs((double)missed)) > Lag;
+        if (wasWrong)
+        {
+            EventDispatcher.Broadcast(TimeManagerEvent.SecondsMissed, missed);
+        }
         if (last != DateTime.MinValue && last.Date != UnscaleServerTime.Date)
         {
             EventDispatcher.Broadcast(TimeManagerEvent.ZeroPointTrigger);
         }
-        if (last != DateTime.MinValue && error > Lag)
+        if (wasWrong)
         {
             EventDispatcher.Broadcast(TimeManagerEvent.ClockCorrected);
         }

@@ -107,6 +107,20 @@ public sealed class TimeManagerTests : IDisposable
         clock.ServerSyncTime(10 * Day + 30);
     }
 
+    [Fact]
+    public void CountdownsKnowHowLongTheDeviceHasSlept()
+    {
+        clock.ServerSyncTime(10 * Day - 60);
+        using var before = CountDown(Day);
+        TimeCountDown after = null;
+        using var trigger = new Listener(TimeManagerEvent.ZeroPointTrigger, () => after = CountDown(100));
+        clock.ServerSyncTime(10 * Day + 3540);
+        Assert.Equal((Day - 3600, 100), (before.Seconds, after.Seconds));
+        after.Dispose();
+
+        static TimeCountDown CountDown(int seconds) => new(seconds, TimeFormat.SECOND, null, null, true);
+    }
+
     [Theory]
     [InlineData(1500, 1)]
     [InlineData(999, 0)]

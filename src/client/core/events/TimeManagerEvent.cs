@@ -9,6 +9,9 @@ public static class TimeManagerEvent
     /// <summary>A new day has begun on the server's calendar.</summary>
     public const string ZeroPointTrigger = "TimeManagerEvent.ZeroPointTrigger";
 
+    /// <summary>The clock is being set right by so many seconds, as after a device's sleep. Comes before all else that the new time brings.</summary>
+    public const string SecondsMissed = "TimeManagerEvent.SecondsMissed";
+
     /// <summary>The clock was wrong, as after a device's sleep, and has been set: what was reckoned by it is old.</summary>
     public const string ClockCorrected = "TimeManagerEvent.ClockCorrected";
 }
