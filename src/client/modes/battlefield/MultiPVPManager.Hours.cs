@@ -10,13 +10,14 @@ public sealed partial class MultiPVPManager
     private const string RunningColor = "fffae6";
     private const string ClosedColor = "a8b0c8";
 
-    public bool IsOpen => IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(Activity);
+    /// <summary>The shared server doesn't tell: there only the hours count.</summary>
+    private bool MayBeOpen => IsKuaFu || ActivityCenterManager.Instance.CheckActivityIsOpen(Activity);
 
     /// <summary>Seconds until the hours that run are over; 0 outside of them.</summary>
     public int GetActivityRemainTime()
     {
         var now = TimeManager.Instance.PreciseServerTime;
-        return IsOpen && ActivityCenterManager.GetActivityCfgData(Activity) is { } row
+        return MayBeOpen && ActivityCenterManager.GetActivityCfgData(Activity) is { } row
             ? (int)ActivityCenterManager.GetHoursOfToday(row).Where(hours => hours.IsRunning(now)).Select(hours => (hours.End - now).TotalSeconds).LastOrDefault()
             : 0;
     }
@@ -28,7 +29,7 @@ public sealed partial class MultiPVPManager
         {
             return "";
         }
-        var isRunning = IsOpen && hours.IsRunning(TimeManager.Instance.PreciseServerTime);
+        var isRunning = MayBeOpen && hours.IsRunning(TimeManager.Instance.PreciseServerTime);
         return TextColorMgr.GetColor(
             $"{row.starttime[index]}-{row.endtime[index]}{Words.Of(isRunning ? RunningText : ClosedText)}", isRunning ? RunningColor : ClosedColor, "");
     }

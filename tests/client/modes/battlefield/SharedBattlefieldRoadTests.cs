@@ -33,6 +33,15 @@ public sealed class SharedBattlefieldRoadTests() : TownGame(
     }
 
     [Fact]
+    public void TheBattlefieldKeepsItsHoursThereToo()
+    {
+        Player.Click("KuaFuButton");
+        Player.Click("RYZCBtn", "KuaFuUI");
+        Player.WaitFor("its page", () => Player.Find("BtnMatch", "MultiPVPUI") is not null);
+        Assert.False(Player.Find("BtnMatch", "MultiPVPUI").GetComponent<ButtonCustom>().Enabled);
+    }
+
+    [Fact]
     public void ATeamIsAskedThereAsAtHome()
     {
         ClientGMManager.Instance.Obey("#skip 20:00");

@@ -1,3 +1,5 @@
+using Play;
+
 namespace Game.Tests;
 
 /// <summary>The book shows the bosses, follows one and leads to it.</summary>
@@ -14,6 +16,10 @@ public sealed class BossBookRoadTests() : TownGame(
         Do(role => role.Own<Practice.QuestLog>().Main = 100309);
         Player.Click("BossBook", "TownUI");
         Player.WaitFor("the scorpion", () => Player.Sees(Words.Of(703107)) && Player.Sees(Words.Of(517515)));
+        var other = BossBookManager.Instance.GetBossItemInfo(103);
+        other.ClearInfo();
+        News.Hear(new Package.BossLabelInfoNty { labelId = { 103 } });
+        Player.WaitFor("news of one that isn't chosen", () => other.survivalBossCount > 0);
         Player.Click("TrackOn");
         Player.WaitFor("the server to know it", static () => BossBookManager.Instance.GetBossItemInfo(101).trackFlag);
         Player.Click("BtnBoss", "BossBookBossBtn1");

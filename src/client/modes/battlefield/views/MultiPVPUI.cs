@@ -87,8 +87,9 @@ public class MultiPVPUI : UIBase<MultiPVPUI>
         SetText("TextOpenTime", Manager.GetMultiPvpOpenTimeText(0));
         SetText("TextOpenTime2", Manager.GetMultiPvpOpenTimeText(1));
         rewardItemsListPool.Create(row.award.Count, index => rewardItemsListPool.GetItemComponent<RewardItem>(index).SetRewardItem(row.award[index], -1));
-        Enable("BtnMatch", Manager.IsOpen);
-        SetRemainTimeCD(Manager.GetActivityRemainTime());
+        var seconds = Manager.GetActivityRemainTime();
+        Enable("BtnMatch", seconds > 0);
+        SetRemainTimeCD(seconds);
     }
 
     private void UpdateMultiPvpRewardList()
@@ -103,16 +104,10 @@ public class MultiPVPUI : UIBase<MultiPVPUI>
         SetText("TextRemainTime", "");
         if (remainTime > 0)
         {
-            remainTimeCD = new TimeCountDown(remainTime, TimeFormat.HHMMSS, ShowRest, End, true);
+            remainTimeCD = new TimeCountDown(remainTime, TimeFormat.HHMMSS, ShowRest, UpdateMultiPVPActInfo, true);
             ShowRest();
         }
 
         void ShowRest() => SetText("TextRemainTime", Words.Of(RemainText).Replace("{s1}", remainTimeCD!.GetTime()));
-
-        void End()
-        {
-            RemoveRemainTimeCD();
-            SetText("TextRemainTime", "");
-        }
     }
 }

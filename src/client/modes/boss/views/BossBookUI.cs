@@ -70,7 +70,8 @@ public class BossBookUI : UIBase<BossBookUI>
         Listen<List<int>>(EventNames.BossBookPageUpdate, ids => When(ids.Contains(curBossId), UpdateBossInfo));
         Listen<int>(EventNames.BossBookItemUpdate, id => When(id == curBossId, UpdateBossInfo));
         ListenWhileShown(TimeManagerEvent.ZeroPointTrigger, UpdateFightTimes);
-        Listen<List<int>>(EventNames.BossBookBossDataUpdate, ids => When(ids.Contains(curBossId), () => Manager.SendGetBossLabelInfoReq(curBossId)));
+        Listen<List<int>>(EventNames.BossBookBossDataUpdate, ids => ids.ForEach(id =>
+            When(Manager.GetPageDictionary(curPage)?.Contains(id) == true, () => Manager.SendGetBossLabelInfoReq(id))));
     }
 
     protected override void OnEnable()
