@@ -61,13 +61,14 @@ public sealed class Mails(PracticeServer server) : IFeature
         on.Request<DrawAllMailAttachReq, DrawAllMailAttachRes>(DrawAll);
         on.Request<DelMailReq, DelMailRes>((player, ask) =>
         {
-            var letter = Find(player, ask.id);
-            if (letter.Things.Count > 0 && (letter.Until == 0 || letter.Until > server.Time.Second + 1)) // clients count down themselves
+            var letters = Letters(player.Role);
+            var letter = letters.Find(letter => letter.Id == ask.id);
+            if (letter?.Things.Count > 0 && (letter.Until == 0 || letter.Until > server.Time.Second + 1)) // clients count down themselves
             {
                 throw new Refusal(Status.ILLEGAL_ACTION);
             }
 
-            Letters(player.Role).Remove(letter);
+            letters.RemoveAll(other => other == letter); // it may have gone while the device slept
             return new DelMailRes { id = ask.id };
         });
         on.Request<SendMailReq, SendMailRes>(Write);
