@@ -9,8 +9,8 @@ public partial class ActorSelf
     /// <summary>Of the ground that it should have covered; with less it is held up.</summary>
     private const float LeastShare = 0.2f;
 
-    /// <summary>Metres through somebody and out behind him.</summary>
-    private const float ThroughSomebody = 2;
+    /// <summary>Metres through somebody and out behind him, also through the largest boss.</summary>
+    private const float ThroughSomebody = 6;
 
     private float lengthBefore = float.PositiveInfinity;
     private float nextLook;

@@ -33,6 +33,16 @@ public sealed class TownWalkTests() : TownGame(new Practice.Role { Id = 1, Accou
         Walk(new(-23, 1));
     }
 
+    [Fact]
+    public void AWayLeadsPastTheLargestBoss()
+    {
+        const int Bell = 121001;
+        Walk(new(0, -34));
+        WorldBossNPCManager.Instance.CreateNPC(Bell, 39020, new Package.Pos { x = 0, y = -2600 }, WorldBossNPCBehavior.Alive);
+        Walk(new(0, -18));
+        Walk(new(0, -34));
+    }
+
     private void Walk(Vector2 goal)
     {
         var hasArrived = false;

@@ -30,7 +30,7 @@ public abstract class BossNPCBehavior(Pos place, List<int> face)
         {
             return;
         }
-        var (radius, height) = ((int)(model.modelRadius * model.scale * 100), (int)(model.modelHeight * 50));
+        var (radius, height) = ((int)(model.modelRadius * 100), (int)(model.modelHeight * 50)); // they grow with the model
         Build([2, 0, height, 0, radius], TouchRange);
         GetAsyncModel(modelID, ShowModel);
     }
