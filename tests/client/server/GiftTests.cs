@@ -138,6 +138,17 @@ public sealed class GiftTests : IDisposable
         Claim(OperatingActivityType.SevenDayGoals, 5, Status.ACTIVITY_OVER);
     }
 
+    /// <summary>A dot for them would lead nowhere.</summary>
+    [Fact]
+    public void GoalsThatAreOverCantBeClaimed()
+    {
+        Reach(18);
+        server.Skip(TimeSpan.FromDays(9));
+        client.ReadAll();
+        server.Skip(TimeSpan.FromDays(1));
+        Assert.DoesNotContain(client.Expect<ActivityItemChangeNty>().activitiesInfo, static goal => goal.canGetFlag);
+    }
+
     [Fact]
     public void PacksComeOneAfterTheOtherUntilTheOfferIsOver()
     {

@@ -90,6 +90,16 @@ public sealed class TeamTests : ServerTest
         Assert.True(after.roleId == people.Id && after.fighting > before, $"{after.fighting} after {before}");
     }
 
+    /// <summary>Her power stays the same.</summary>
+    [Fact]
+    public void MatesSeeWhoHasAnotherCareer()
+    {
+        Server.Do(() => RoleOf("bea").Own<CareerBook>().Had = [4, 7]);
+        bea.Send(new ChangeCareerReq { career = CareerType.CT.Engineer });
+        bea.Expect<ChangeCareerRes>();
+        Assert.Equal(CareerType.CT.Engineer, ann.Expect<TeamPartnerRefreshNty>().memberResume.career);
+    }
+
     [Fact]
     public void OthersSeeWhoseLinkIsGone()
     {

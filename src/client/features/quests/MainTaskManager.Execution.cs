@@ -19,6 +19,9 @@ public partial class MainTaskManager
     private Package.Task.TaskType mLastAutoType;
     private uint mExecuteDelayId;
 
+    /// <summary>What goes on in a moment is the meeting for which the role has flown.</summary>
+    private bool mIsLanding;
+
     /// <summary>Every kind goes on by itself. Scripts set it, and the next one, too.</summary>
     public bool IsAllAuto { get; set; }
 
@@ -115,6 +118,10 @@ public partial class MainTaskManager
     {
         TimerHeap.DelTimer(mExecuteDelayId);
         mExecuteDelayId = 0;
+        if (mIsLanding)
+        {
+            EndFlight();
+        }
     }
 
     /// <summary>Who has opened a window on the way isn't taken from it: the current task goes on once it is closed.</summary>
@@ -158,6 +165,7 @@ public partial class MainTaskManager
     {
         TimerHeap.DelTimer(mExecuteDelayId);
         mExecuteDelayId = 0;
+        mIsLanding = false;
         AutoTaskId = DelayExecuteTaskId = 0;
         mLastAutoType = default;
         IsSwitchCityByTask = IsOpenAgainOnEnable = false;
@@ -224,19 +232,27 @@ public partial class MainTaskManager
         return true;
     }
 
-    private void EnterNPCSoon(BaseTask task, int npcId) => mExecuteDelayId = TimerHeap.AddTimer(TimeToArrive, 0, () =>
+    private void EnterNPCSoon(BaseTask task, int npcId)
     {
-        mExecuteDelayId = 0;
-        if (GuideManager.Instance.IsNPCEnterLock)
+        mIsLanding = true;
+        mExecuteDelayId = TimerHeap.AddTimer(TimeToArrive, 0, () =>
         {
-            Log.Info($"任务[{task.Task.taskId}]延迟后被新手开关拦截!!!");
-            return;
-        }
-        if (!WaitForPlayer())
-        {
-            task.OnEnterNPC(npcId);
-        }
-    });
+            mExecuteDelayId = 0;
+            mIsLanding = false;
+            if (GuideManager.Instance.IsNPCEnterLock)
+            {
+                Log.Info($"任务[{task.Task.taskId}]延迟后被新手开关拦截!!!");
+                EndFlight();
+            }
+            else if (!WaitForPlayer())
+            {
+                task.OnEnterNPC(npcId);
+            }
+        });
+    }
+
+    /// <summary>Nobody is met after it, and the next one can begin.</summary>
+    private void EndFlight() => mIsLanding = CityManager.Instance.NeedDelayEnterNPC = false;
 
     /// <summary>Only one of those that lead the role about has its turn.</summary>
     /// <returns>true when one had</returns>

@@ -74,6 +74,7 @@ public partial class ElementInstanceManager : BaseSubSystemManager
         Answer<ExploreLogChangedNty>(down => Edit(ball => ball.exploreLogs.AddRange(down.exploreLogs), EventNames.OnGetExploreLogChangedNty));
         Answer<BlockStatusChangedNty>(OnGetBlockStatusChangedNty);
         Answer<PropertyChangedNty>(OnGetPropertyChangedNty);
+        Listen(ChangeCareerManager.RoleSelfProfessionChange, static () => BallElement.Instance?.Remove());
         AddFightListeners();
         AddMineListeners();
         TimerHeap.AddTimer(0, 1000, CountDown);

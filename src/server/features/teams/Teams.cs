@@ -21,6 +21,13 @@ public sealed partial class Teams(PracticeServer server) : IFeature
                 Refresh(player.Role);
             }
         };
+        on.Did += (player, deed) =>
+        {
+            if (deed.Kind == DeedKind.CareerChanged)
+            {
+                Refresh(player.Role); // it has another face
+            }
+        };
         on.Missed += player => Refresh(player.Role);
         on.CameBack += player => Refresh(player.Role);
         on.WentAbroad += player =>

@@ -58,11 +58,21 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
         server.Feature<OperatingActivities>().Add(OperatingActivityType.SevenDayGoals, new OperatingActivity(IsOn, CanClaim, Claim));
         on.Entered += player =>
         {
-            Look(player);
+            if (IsOn(player))
+            {
+                Look(player);
+            }
             player.Send(Describe(player, Numbers, true));
             player.Send(TheBox(player));
         };
-        on.NewDay += static (player, _) => player.Tell(new ActivityUpdateInfo { typeId = OperatingActivityType.SevenDayGoals, startDay = DayOf(player) });
+        on.NewDay += static (player, _) =>
+        {
+            player.Tell(new ActivityUpdateInfo { typeId = OperatingActivityType.SevenDayGoals, startDay = DayOf(player) });
+            if (!IsOn(player))
+            {
+                player.Tell(Describe(player, Numbers, false)); // nothing can be claimed any more
+            }
+        };
         on.Did += (player, deed) =>
         {
             // What comes and goes all the time doesn't reach any.
@@ -121,7 +131,7 @@ public sealed class SevenDayGoals(PracticeServer server) : IFeature
                 typeId = OperatingActivityType.SevenDayGoals,
                 activityId = number,
                 status = ActivityItemInfo.ActivityStep.ACT.Start,
-                canGetFlag = state == Stages.Reached,
+                canGetFlag = state == Stages.Reached && IsOn(player),
                 hasGetPrize = state == Stages.Claimed,
                 rawInfo = withText ? Goals[number - 1].Describe(number) : null!,
             };

@@ -137,8 +137,8 @@ public sealed class QuestRoadTests : IDisposable
     [Fact]
     public void AShoeLeadsIntoTheFightThatAnotherTownAsksFor()
     {
-        var fight = Find(row => row is { taskType: 1, type: 4 } && SceneOf(row.instanceNpc) != Towns.First).id;
-        Enter(fight, static (server, role) =>
+        var fight = Find(row => row is { taskType: 1, type: 4 } && SceneOf(row.instanceNpc) != Towns.First);
+        Enter(fight.id, static (server, role) =>
         {
             role.Level = 40;
             server.Things.Give(role, Shoe);
@@ -149,6 +149,21 @@ public sealed class QuestRoadTests : IDisposable
             ReadOnAboutTown();
             return screen.Shows("BattleUI");
         });
+        var (who, place) = (server.Ask(server => server.Content.Row<GameData.NPC>(fight.instanceNpc)!.position), Ask(static role => new Vector2(role.X, role.Y)));
+        Assert.True(Vector2.Distance(place, new Vector2(who[0], who[2])) > 50, $"{place}"); // not inside him
+    }
+
+    /// <summary>The key goes down before the role lands.</summary>
+    [Fact]
+    public void WhoSteersOnAfterAFlightCanFlyAgain()
+    {
+        Enter(Find(static row => row is { taskType: 1, type: 1 }).id, static (server, role) => server.Things.Give(role, Shoe, 2));
+        Player.Click("btnFlyShoe");
+        Player.Press(Key.S, 150);
+        Assert.False(screen.Shows("TalkUI"));
+        Player.Click("btnFlyShoe");
+        Player.WaitFor("the talk", () => screen.Shows("TalkUI"));
+        ReadOn();
     }
 
     /// <summary>Neither the way to another town nor what a quest was about to do by itself takes him from whom he has chosen.</summary>

@@ -131,6 +131,23 @@ public sealed class ElementBallTests() : TownGame(
         Assert.Equal((72, 12), (DataReader<GameData.YBanKuaiSuoYin>.DataList.Count, DataReader<GameData.YBanKuaiSuoYin>.DataList.Count(static row => row.pentagon == 1)));
     }
 
+    [Fact]
+    public void WhoChangesHisCareerFindsAnotherFigureOnTheBall()
+    {
+        Open();
+        Assert.Contains(Ball.GetComponentsInChildren<Transform>(true), static part => part.SceneObject.Name.StartsWith("ball_boy"));
+        screen.Player.Press(Key.Escape);
+        screen.Player.WaitFor("the day's tasks", () => screen.Shows("DailyTaskUI"));
+        screen.Player.Press(Key.Escape);
+        Do(static role => role.Own<CareerBook>().Had = [4, 7]);
+        ChangeCareerManager.Instance.SendChangeCareer(7);
+        screen.Player.WaitFor("the change", () => screen.Shows("ChangeCareerSuccessUI"));
+        ChangeCareerSuccessUIView.Instance!.GetComponent<ChangeCareerSuccessUIViewModel>()!.StopRolling();
+        screen.Player.Click("BtnConfirm", "ChangeCareerSuccessUI");
+        Open();
+        Assert.Contains(Ball.GetComponentsInChildren<Transform>(true), static part => part.SceneObject.Name.StartsWith("ball_girl"));
+    }
+
     private void Open()
     {
         screen.Player.FollowTask("没有边角的图");

@@ -59,7 +59,7 @@ public class FightTask(Package.Task task) : TriggerTask(task)
             return;
         }
         IsAutoNav = true;
-        GoTo(row.instanceNpc, isFastNav, 0);
+        GoTo(row.instanceNpc, isFastNav, isFastNav ? TalkDistance : 0); // on foot his range stops the role
     }
 
     protected override void EnterNPC(int npcId)
