@@ -15,6 +15,9 @@ public sealed class AudioSource : Behaviour
     public float MinDistance = 1;
     public float MaxDistance = 50;
 
+    /// <summary>Seconds. The same sound twice within them is only louder.</summary>
+    private const float AtOnce = 0.05f;
+
     private static readonly List<AudioSource> Sounding = [];
 
     [Saved] private AudioClip? clip;
@@ -73,9 +76,11 @@ public sealed class AudioSource : Behaviour
         voice.Start();
     }
 
+    public bool Plays(AudioClip? sought) => (voice is { IsPaused: false } && voice.Clip == sought) || shots.Exists(shot => shot.Clip == sought);
+
     public void PlayOneShot(AudioClip? played, float volumeScale = 1)
     {
-        if (!IsActiveAndEnabled || !played)
+        if (!IsActiveAndEnabled || !played || shots.Exists(shot => shot.Clip == played && shot.Time < AtOnce))
         {
             return;
         }

@@ -12,7 +12,7 @@ public sealed partial class Fight
     private const int ByTimeOrPaying = 3;
     private const int ByPayingLater = 4;
 
-    /// <summary>Brings somebody back, unhurt. Clients would make one who has gone meanwhile anew.</summary>
+    /// <summary>Brings somebody back, mostly unhurt. Clients would make one who has gone meanwhile anew.</summary>
     public void Revive(Fighter fighter)
     {
         if (!fighter.IsDead || IsOver || Find(fighter.Id) != fighter)
@@ -20,7 +20,7 @@ public sealed partial class Fight
             return;
         }
 
-        fighter.Hp = fighter.HpLimit;
+        fighter.Hp = Math.Max(1, (long)(fighter.HpLimit * (Plan.HealthBack?.Invoke(fighter) ?? 1)));
         if (Plan.ComesBack?.Invoke(this, fighter) is { } place)
         {
             fighter.Stand(place);
@@ -32,6 +32,15 @@ public sealed partial class Fight
             News.Show(new MapObjectMoveNty2 { objId = fighter.Id, toPos = info.pos }); // clients let everybody rise where he lies
         }
         Minds.AnnounceEntry(fighter);
+    }
+
+    /// <summary>For fights in which the fallen get up again, as long as one of them stands.</summary>
+    public void LoseIfAllLie()
+    {
+        if (Fighters.All(static fighter => fighter.Role == null || fighter.IsDead))
+        {
+            End(false);
+        }
     }
 
     /// <summary>A player pays for coming back.</summary>

@@ -77,6 +77,9 @@ public sealed record FightPlan(int Instance)
     /// <summary>Where somebody gets up again, in centimetres, if not where he has fallen.</summary>
     public Func<Fight, Fighter, (float X, float Y)>? ComesBack { get; init; }
 
+    /// <summary>The share of his health with which somebody gets up again, if not with all of it.</summary>
+    public Func<Fighter, double>? HealthBack { get; init; }
+
     /// <summary>A wave has begun, counted from 1.</summary>
     public Action<Fight, int>? WaveBegan { get; init; }
 

@@ -130,6 +130,10 @@ public static partial class InstanceManager
         isWaitingEnter = false;
         LoadingUIView.Close();
         CurrentInstance.SetBGM();
+        foreach (var monster in EntityWorld.Instance.GetEntities<EntityMonster>().Values.Where(static monster => !monster.IsDead))
+        {
+            ((EntityMonster)monster).BeginMusic(); // who joins a fight has got its boss while he loaded
+        }
         IsCurrentInstanceWithTask = MainTaskManager.Instance.IsGoingTask(CurrentInstanceDataID);
         CheckOpeningCG();
     }

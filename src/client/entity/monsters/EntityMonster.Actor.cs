@@ -52,6 +52,15 @@ public partial class EntityMonster
         EventDispatcher.Broadcast(GuideManager.EventNames.MonsterBorn, TypeID);
     }
 
+    /// <summary>Some have a tune of their own.</summary>
+    public void BeginMusic()
+    {
+        if (row.exclusiveBGM > 0 && SoundManager.Instance?.CurrentBGM != row.exclusiveBGM)
+        {
+            SoundManager.Instance?.PlayBGMByID(row.exclusiveBGM);
+        }
+    }
+
     protected override void InitEntityState()
     {
         base.InitEntityState();
@@ -62,10 +71,7 @@ public partial class EntityMonster
     {
         base.InitActorState();
         CreateComponents();
-        if (row.exclusiveBGM > 0 && SoundManager.Instance?.CurrentBGM != row.exclusiveBGM)
-        {
-            SoundManager.Instance?.PlayBGMByID(row.exclusiveBGM);
-        }
+        BeginMusic();
         EventDispatcher.BroadcastAsync(EventNames.BattleDialogTrigger, BattleDialogType.MonsterBorn, this, "");
         EventDispatcher.Broadcast(CameraEvent.MonsterBorn, TypeID, Actor!.FixTransform);
         if (IsClientDominate && row.mode == TriggerMode)

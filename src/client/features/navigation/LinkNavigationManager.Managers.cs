@@ -131,6 +131,7 @@ public static partial class LinkNavigationManager
         UIManagerControl.Instance.HideUI("RoleShowUI");
         UIManagerControl.Instance.HideUI("ChatUI");
         UIManagerControl.Instance.HideUI("PopButtonsAdjustUI");
+        UIManagerControl.Instance.HideUI("BattleBackpackUI");
     }
 
     /// <summary>The details of a task; while the tutorial holds them back, only a click opens them.</summary>

@@ -86,7 +86,7 @@ public sealed class ExperienceCopyInstance : BattleInstanceParent<ResultExperien
         {
             return;
         }
-        var exp = SpecialFightManager.Instance.GetTotalExp(result.rewardBatch);
+        var exp = result.item.Where(static drop => drop.typeId == SpecialItem.Exp).Sum(static drop => drop.count);
         view.BtnMultipleVisibility = exp > 0;
         view.BtnTipTextVisibility = true;
         view.PassTimeVisibility = false;

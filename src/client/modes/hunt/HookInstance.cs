@@ -283,7 +283,6 @@ public sealed class HookInstance : BattleInstanceParent<SettleHookNty>
     private void ShowHookQuitUI()
     {
         InstanceManager.StopAllClientAI(true);
-        UIManagerControl.Instance.HideUI("BattleBackpackUI");
         if (OpenPassUI(InstanceResultType.Result, ExitHookInstance, autoExitTime) is { } view)
         {
             view.UpdateHookReward(bag.fixRealTimeExp, bag.fixRealTimeGold, Math.Max(0, CurWave - 1), bag.Open, ExitHookInstance);

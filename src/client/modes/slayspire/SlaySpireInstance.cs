@@ -11,6 +11,9 @@ public sealed class SlaySpireInstance : BattleInstanceParent<KillingTowerKillBos
     /// <summary>Milliseconds.</summary>
     private const int ResultDelay = 1000;
 
+    /// <summary>That the door belongs to: who has won is on the next one already.</summary>
+    private int floor;
+
     private SlaySpireInstance() => Type = InstanceType.SlaySpire;
 
     public static SlaySpireInstance Instance { get; } = new();
@@ -18,6 +21,12 @@ public sealed class SlaySpireInstance : BattleInstanceParent<KillingTowerKillBos
     protected override Action QuitAction => Leave;
 
     protected override (string Title, string Text) QuitQuestion => (Words.Of(QuitTitle), Words.Of(QuitText));
+
+    public override void LoadSceneEnd(int sceneID)
+    {
+        base.LoadSceneEnd(sceneID);
+        floor = SlaySpireManager.Instance.CurrentLevel;
+    }
 
     public override void BossInitEnd(EntityMonster boss)
     {
@@ -79,7 +88,7 @@ public sealed class SlaySpireInstance : BattleInstanceParent<KillingTowerKillBos
         else if (OpenPassUI(InstanceResultType.Result, Leave) is { } view)
         {
             view.PassTimeVisibility = false;
-            view.UpdateSSResultUI(result, SlaySpireManager.Instance.CurrentLevel);
+            view.UpdateSSResultUI(result, floor);
         }
     }
 

@@ -4,9 +4,6 @@ public partial class SoundManager
 {
     private float uimVolumeScale = 1;
 
-    /// <summary>The repeating sound that was started last.</summary>
-    private int circulation;
-
     public bool IsUIOn => SystemConfig.IsMusicOn;
 
     public bool IsUIMute => mUISource && mUISource.Mute;
@@ -72,10 +69,9 @@ public partial class SoundManager
     /// <summary>For counters that ask for it at every step: a sound that plays already goes on.</summary>
     public void CirculationPlayUI(int templateId, bool loop)
     {
-        if (CanPlayUI && (templateId != circulation || !mUISource.IsPlaying))
+        if (CanPlayUI && !mUISource.Plays(AudioAssetPool.GetAudioAssetNow(templateId)?.audio))
         {
             DoPlayUI(templateId, loop);
-            circulation = templateId;
         }
     }
 

@@ -92,6 +92,7 @@ public partial class SoundManager
     public void StopBGM(Action? ac = null)
     {
         CurrentBGM = 0;
+        EndBGMFade();
         if (UsesMediaPlayer)
         {
             SDKManager.Instance.stopMusic();
@@ -117,6 +118,10 @@ public partial class SoundManager
     /// <summary>One that starts while another runs only has what is left of its time.</summary>
     public void BGMFadeInOut(float volume_begin, float volume_end)
     {
+        if (CurrentBGM == 0)
+        {
+            return; // it would wake the piece that was stopped
+        }
         (mBGMFadeVolumeBegin, mBGMFadeVolumeEnd) = (volume_begin, volume_end);
         mIsBGMFadeInOuting = true;
     }
@@ -183,6 +188,11 @@ public partial class SoundManager
             return;
         }
         SetBGMVolumeScale(mBGMFadeVolumeEnd);
+        EndBGMFade();
+    }
+
+    private void EndBGMFade()
+    {
         time = 0;
         mIsBGMFadeInOuting = false;
     }

@@ -33,6 +33,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
     private const uint PlaceLetter = 791001;
     private const uint LastHitLetter = 791002;
     private const uint FallLetter = 791003;
+    private const uint TurnLetter = 791004;
 
     private static readonly TimeSpan SomebodyStrikesAfter = TimeSpan.FromSeconds(60);
 
@@ -234,9 +235,10 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
             },
             Left = (_, player) =>
             {
-                if (there.Turns.Remove(player))
+                if (there.Turns.Remove(player, out long before))
                 {
-                    there.Look(); // what he has done counts; his reward is gone
+                    there.Look();
+                    SendReward(there, row, player.Role, before);
                     EndWithTheLast(there, false);
                 }
             },
@@ -272,7 +274,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         long damage = there.DamageOf(player.Role) - before;
         bool hasHelped = there.Boss.Hurts.GetValueOrDefault(player.Role.Id) > 0;
         var result = new ChallengeGuildBossNty { isEnd = isWon, hurtValue = damage, fatal2BossRoleId = there.Boss.LastToHit };
-        var won = damage < 1 ? [] : Enumerable.Repeat(row.HurtReward, 1 + (int)(damage * 10 / there.Boss.HpLimit)).SelectMany(rule => server.Drops.Roll(player.Role, rule));
+        var won = RewardOf(there, row, player.Role, damage);
         if (isWon && hasHelped)
         {
             won = won.Concat(server.Drops.Roll(player.Role, row.KillReward));
@@ -290,6 +292,22 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
             there.Fight.End(isWon);
         }
     }
+
+    /// <summary>The more somebody has done in his turn, the more.</summary>
+    private IEnumerable<(int Item, long Count)> RewardOf(GuildBossFight there, JunTuanBOSSMoXing row, Role role, long damage) =>
+        damage < 1 ? [] : Enumerable.Repeat(row.HurtReward, 1 + (int)(damage * 10 / there.Boss.HpLimit)).SelectMany(rule => server.Drops.Roll(role, rule));
+
+    /// <summary>For who leaves before his turn is over.</summary>
+    private void SendReward(GuildBossFight there, JunTuanBOSSMoXing row, Role role, long before)
+    {
+        var things = RewardOf(there, row, role, there.DamageOf(role) - before).Select(static stack => new Enclosure(stack.Item, stack.Count)).ToList();
+        if (things.Count > 0)
+        {
+            server.Feature<Mails>().Send(role, TurnLetter, NameOf(row), "", things);
+        }
+    }
+
+    private string NameOf(JunTuanBOSSMoXing row) => server.Content.Text(server.Content.Row<Monster>((uint)row.bossId)!.name);
 
     private void Fall(Guild guild, JunTuanBOSSMoXing row, GuildBossFight? there)
     {
@@ -317,7 +335,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
     /// <param name="place">by damage, from 0</param>
     private void Thank(Role role, JunTuanBOSSMoXing row, int place, bool isLast, bool wasThere)
     {
-        var (mails, name) = (server.Feature<Mails>(), server.Content.Text(server.Content.Row<Monster>((uint)row.bossId)!.name));
+        var (mails, name) = (server.Feature<Mails>(), NameOf(row));
         string[] places = [row.OneReward, row.TwoReward, row.ThreeReward];
         if (place < places.Length)
         {

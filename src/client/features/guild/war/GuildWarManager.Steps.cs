@@ -132,6 +132,16 @@ public partial class GuildWarManager
         countDown = null;
     }
 
+    /// <summary>The result leads out whoever has just fallen, too.</summary>
+    private void TakeBackDeadTips()
+    {
+        if (countDown != null)
+        {
+            RemoveDieCountDown();
+            UIManagerControl.Instance.HideUI("DialogBoxUI");
+        }
+    }
+
     /// <summary>Who still lies sees how long.</summary>
     public void TryShowReliveUI()
     {

@@ -177,6 +177,7 @@ public partial class GuildWarManager : BaseSubSystemManager
         Answer<GuildMatchResultNty>(down =>
         {
             BroadcastManager.Instance.TakeBack(ReportCache);
+            TakeBackDeadTips();
             if (InstanceManager.CurrentInstanceType == InstanceType.GuildWar || MySceneManager.Instance.IsCurrentGuildWarCityScene)
             {
                 UIManagerControl.Instance.HideUI("GuildWarReliveUI");

@@ -97,15 +97,11 @@ public sealed class DarkTrials(PracticeServer server) : IFeature
 
     private static bool IsTwin(Fighter fighter) => fighter.Monster is { } kind && Twins.Contains((int)kind.id);
 
-    /// <summary>The fallen get up again, as long as one of them stands.</summary>
     private void Fall(Fight fight, Run run, Fighter fallen)
     {
         if (fallen.Role != null)
         {
-            if (fight.Fighters.All(static fighter => fighter.Role == null || fighter.IsDead))
-            {
-                fight.End(false);
-            }
+            fight.LoseIfAllLie();
             return;
         }
         if (fallen.Camp == Fight.PlayerCamp)

@@ -60,6 +60,8 @@ public sealed partial class SlaySpire
                             fight.End(false); // he went while the others were on their way
                         }
                     },
+                    Died = static (fight, _) => fight.LoseIfAllLie(),
+                    HealthBack = fighter => fighter.Role == player.Role ? ClimbOf(player).Health : 1,
                     Left = plan.Left + ((fight, leaver) =>
                     {
                         if (leaver == player)

@@ -88,7 +88,7 @@ public sealed partial class SlaySpire
     {
         var climb = ClimbOf(player);
         int floor = climb.Floor;
-        KeepWounds(player, run);
+        KeepWounds(player, run, isWon);
         climb.Seconds += fight.Seconds;
         if (isWon && SpireFloors.IsOfBoss(floor))
         {
@@ -125,14 +125,14 @@ public sealed partial class SlaySpire
         player.Tell(News(player));
     }
 
-    /// <summary>Once, when the fight ends for the player, however that comes.</summary>
-    private void KeepWounds(Player player, Run run)
+    /// <summary>Once, when the fight ends for the player, however that comes. Who lies while the others win gets up as he came.</summary>
+    private void KeepWounds(Player player, Run run, bool isWon = false)
     {
-        if (run.Self is { } fighter)
+        if (run.Self is { } fighter && !(isWon && fighter.IsDead))
         {
             ClimbOf(player).Health = Math.Clamp(fighter.Hp / (double)fighter.HpLimit, 0, 1);
-            run.Self = null;
         }
+        run.Self = null;
     }
 
     private void Record(Role role, int floor, int seconds)
