@@ -240,7 +240,7 @@ public sealed class ShopTests : ServerTest
             player.Role.Level = 30;
             player.Give(lantern, 100);
             Server.Feature<Fashions>().Give(player, "phoenix", 0);
-            Server.Feature<Fashions>().Give(player, "peacock", 0);
+            player.Give(47132, 1); // a peacock's wings, still in the bag
         });
         ann.Send(new TimeLimitedSalesBuyReq { goodsNumber = 6 });
         ann.Expect<TimeLimitedSalesBuyRes>(Status.FASHION_EXISTED);

@@ -31,7 +31,7 @@ public sealed class TemplateEvent(PracticeServer server) : IFeature
         ]),
         new(Exchange, 787552,
         [
-            new("limit", 1, (47005, 5)) { Price = 30 }, new("limit", 3, (47132, 1)) { Price = 12 }, new("limit", 5, (20004, 1)) { Price = 6 },
+            new("limit", 1, (47005, 5)) { Price = 30 }, new("limit", 1, (47132, 1)) { Price = 12 }, new("limit", 5, (20004, 1)) { Price = 6 },
             new("limit", 10, (20002, 1)) { Price = 2 }, new("limit", 0, (2, 2000)) { Price = 1 },
         ]),
         new("recharge", 787553,

@@ -78,12 +78,16 @@ public sealed class Fashions(PracticeServer server) : IFeature
         }
     }
 
-    /// <summary>Nobody pays for what is his for good. Whoever sells things calls it first.</summary>
+    /// <summary>Nobody pays for what is his for good, or waits in his bag to be so. Whoever sells things calls it first.</summary>
     public void CheckSale(Role role, int item)
     {
         if (server.Content.Row<Items>(item) is { fashionId: not "" } costume)
         {
             Check(role, costume.fashionId);
+            if (server.Things.Count(role, item) > 0)
+            {
+                throw new Refusal(Status.FASHION_EXISTED);
+            }
         }
     }
 

@@ -62,7 +62,7 @@ public sealed class ActivityTossDiscountManager : BaseSubSystemManager
             CountFrom(down.countdown);
             if (ActivityTossDiscountUI.Shown is { } view)
             {
-                if (CurrentShangPinId != before)
+                if (CurrentShangPinId != before && view.AskedToBuy == before)
                 {
                     UIManagerControl.Instance.HideUI("BuyUI"); // the price in its question was that of the choice
                 }

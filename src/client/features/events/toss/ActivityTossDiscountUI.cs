@@ -25,6 +25,9 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
 
     public static ActivityTossDiscountUI? Shown => Instance is { IsActiveAndEnabled: true } view ? view : null;
 
+    /// <summary>What the last question was about.</summary>
+    public int AskedToBuy { get; private set; }
+
     private static ActivityTossDiscountManager Manager => ActivityTossDiscountManager.Instance;
 
     /// <summary>The coin is for the thing that is looked at.</summary>
@@ -117,19 +120,31 @@ public class ActivityTossDiscountUI : UIBase<ActivityTossDiscountUI>
 
     private void AskToBuy()
     {
-        if (goods.Chosen is { } info && GameTables.Instance.Row<ShangPin>(info.id) is { } row)
+        if (goods.Chosen is { } info && GameTables.Instance.Row<ShangPin>(info.id) is { } row && !TellIfOwned(row))
         {
+            AskedToBuy = info.id;
             BuyUIViewModel.Open(_ => Manager.sendBuyDiscountItemReq(info.id)).RefreshInfo(row.goodsPool, row.num, Price(row, info), MoneyType.Diamond);
         }
+    }
+
+    /// <summary>A costume that is his, or waits in his bag to be so.</summary>
+    private static bool TellIfOwned(ShangPin row)
+    {
+        var isOwned = GameTables.Instance.Row<Items>(row.goodsPool) is { fashionId: { Length: > 0 } costume }
+            && (FashionManager.Instance.IsHasEternalFashion(costume) || BackpackManager.Instance.OnGetGoodCount(row.goodsPool) > 0);
+        if (isOwned)
+        {
+            Toast.Show(OwnedText);
+        }
+        return isOwned;
     }
 
     private void Choose()
     {
         var wanted = goods.Chosen!.id;
-        if (GameTables.Instance.Row<ShangPin>(wanted) is { } row && FashionManager.Instance.IsHasEternalFashion(GameTables.Instance.Row<Items>(row.goodsPool)?.fashionId ?? ""))
+        if (GameTables.Instance.Row<ShangPin>(wanted) is { } row && TellIfOwned(row))
         {
-            Toast.Show(OwnedText); // before another choice is given up for it
-            return;
+            return; // before another choice is given up for it
         }
         if (!Manager.HasChosen)
         {
