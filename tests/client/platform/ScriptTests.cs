@@ -76,13 +76,13 @@ public sealed class ScriptTests : IDisposable
         new LuaEnv(static _ => null).DoString("""
             local function take(key, handed)
               MessageEvent.X_RemoveListener(key, take)
-              MessageEvent.X_BroadCast('said', handed[1][1] .. ' ' .. handed[1][2] .. ' ' .. handed[2].mountId .. ' ' .. handed[3])
+              MessageEvent.X_BroadCast('said', handed[1][1] .. ' ' .. handed[1][2] .. ' ' .. handed[2].mountId .. ' ' .. tostring(handed[3] == RechargeManager.RechargeType.Box))
             end
             MessageEvent.X_AddListener('hand', take)
             """, "reader");
         MessageEvent.X_BroadCast("hand", new object[] { (7, 30L), new Package.MountInfo { mountId = 5 }, RechargeManager.RechargeType.Box });
         Complaints.None(content.Errors);
-        Assert.Equal(["7 30 5 3"], said);
+        Assert.Equal(["7 30 5 true"], said);
     }
 
     [Fact]

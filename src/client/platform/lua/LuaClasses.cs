@@ -56,6 +56,10 @@ internal static class LuaClasses
             {
                 members.AddMember(instance.Name, new PropertyMemberDescriptor(instance, InteropAccessMode.Default));
             }
+            foreach (var names in type.GetNestedTypes().Where(static nested => nested.IsEnum))
+            {
+                members.AddDynValue(names.Name, NumbersOf(names));
+            }
             // These reach members by their names.
             members.RemoveMember(nameof(IObservableModel.GetValue));
             members.RemoveMember(nameof(IObservableModel.Command));
@@ -72,6 +76,17 @@ internal static class LuaClasses
         {
             globals[type.Name] = UserData.CreateStatic(type);
         }
+    }
+
+    /// <summary>Of an enumeration, by their names.</summary>
+    private static DynValue NumbersOf(Type names)
+    {
+        var numbers = DynValue.NewPrimeTable();
+        foreach (var value in Enum.GetValues(names))
+        {
+            numbers.Table[$"{value}"] = Convert.ToDouble(value);
+        }
+        return numbers;
     }
 
     private static void PassNumbers<T>(Func<T, double[]> take, Func<double[], T> make) where T : struct
