@@ -21,6 +21,10 @@ public sealed class Timeline(DateTime start, bool isStepped, TimeZoneInfo zone)
     /// <summary>Seconds since 1970, as the client counts them.</summary>
     public int Second => (int)(Now - DateTime.UnixEpoch).TotalSeconds;
 
+    /// <summary>The end of a wait, which its owner keeps. One that began while the clock was ahead begins now.</summary>
+    /// <param name="longest">seconds</param>
+    public int EndOf(int end, int longest) => Math.Min(end, Second + longest);
+
     /// <summary>What the players' clocks are ahead of UTC now. In summer it can be another hour: for any other moment ask `ClockAt` and `SecondOf`.</summary>
     public int ZoneSeconds => (int)zone.GetUtcOffset(Now).TotalSeconds;
 

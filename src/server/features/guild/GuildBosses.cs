@@ -70,7 +70,14 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
     private int CallsLeft(CalledBoss boss) => Math.Max(0, Guilds.Setting("SummonTime") - boss.CallsIn(DayChange.Week(server.Time.Day)));
 
     /// <summary>Seconds.</summary>
-    private int RestOf(Role role) => Math.Max(0, role.Own<BossRest>().Until - server.Time.Second);
+    private int RestOf(Role role)
+    {
+        var rest = role.Own<BossRest>();
+        rest.Until = server.Time.EndOf(rest.Until, Guilds.Setting("BossRest"));
+        return Math.Max(0, rest.Until - server.Time.Second);
+    }
+
+    private int NextCall(CalledBoss boss) => boss.NextCall = server.Time.EndOf(boss.NextCall, Guilds.Setting("CallRest"));
 
     /// <summary>Of the next one, from the fund.</summary>
     internal int PriceOfCall(Guild guild) => GuildBossPrices.OfCall(Text("Fund"), guild.Own<CalledBoss>().CallsIn(DayChange.Week(server.Time.Day)) + 1).Count;
@@ -92,7 +99,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
             bossInfo = new GuildBossInfo { bossId = boss.Id, bossHp = boss.Hp, bossHpLmt = boss.HpLimit },
             fatal2BossRoleId = boss.LastToHit,
             rmCleanTimes = today.Bought,
-            nextCanCallDt = boss.NextCall,
+            nextCanCallDt = NextCall(boss),
         };
         answer.hurtInfos.AddRange(boss.Hurts.Select(hurt => new GuildBossHurtInfo { roleId = hurt.Key, roleName = server.World.Find(hurt.Key)?.Name ?? "", hurtValue = hurt.Value }));
         return answer;
@@ -106,7 +113,7 @@ public sealed class GuildBosses(PracticeServer server) : IFeature
         int refused =
             boss.IsThere ? Status.GUILD_BOSS_STILL_LIVE
             : CallsLeft(boss) < 1 ? Status.GUILD_CALL_BOSS_TIME_REACH_MAX
-            : boss.NextCall > server.Time.Second ? Status.GUILD_BOSS_CALL_CD
+            : NextCall(boss) > server.Time.Second ? Status.GUILD_BOSS_CALL_CD
             : 0;
         if (refused != 0)
         {

@@ -91,7 +91,9 @@ public sealed partial class Guilds
         {
             throw new Refusal(Status.ALREADY_IN_GUILD);
         }
-        if (role.Own<GuildLife>() is var life && life.BarredUntil > server.Time.Second)
+        var life = role.Own<GuildLife>();
+        life.BarredUntil = server.Time.EndOf(life.BarredUntil, Pause);
+        if (life.BarredUntil > server.Time.Second)
         {
             throw new Refusal(life.BarredFor, answer(life.BarredUntil - server.Time.Second));
         }

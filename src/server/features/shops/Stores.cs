@@ -44,7 +44,7 @@ public sealed class Stores(PracticeServer server) : IFeature
     {
         var shelves = role.Own<StoreShelves>();
         int refilled = server.Time.Last([shelf.stockRefreshTime]);
-        if (!shelves.Shelves.TryGetValue(shelf.shopId, out var own) || own.At < refilled)
+        if (!shelves.Shelves.TryGetValue(shelf.shopId, out var own) || own.At != refilled)
         {
             shelves.Shelves[shelf.shopId] = own = new StoreShelf { At = refilled };
         }

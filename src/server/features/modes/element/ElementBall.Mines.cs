@@ -87,7 +87,14 @@ public sealed partial class ElementBall
 
     private YKuangJingKu RowOf(BallBlock mine) => server.Content.Row<YKuangJingKu>(mine.Row)!;
 
-    private int Dug(Role role, BallBlock mine) => Rate(role, mine) * Math.Clamp(server.Time.Second - mine.WorksSince, 0, Shift) / Hour;
+    private int Dug(Role role, BallBlock mine) => Rate(role, mine) * Worked(mine) / Hour;
+
+    /// <summary>Seconds. The clock may have been ahead when the pet was sent.</summary>
+    private int Worked(BallBlock mine)
+    {
+        mine.WorksSince = Math.Min(mine.WorksSince, server.Time.Second);
+        return Math.Min(Shift, server.Time.Second - mine.WorksSince);
+    }
 
     /// <summary>An hour. A pet of the mine's element brings more, the more stars it has.</summary>
     private int Rate(Role role, BallBlock mine)
@@ -106,7 +113,7 @@ public sealed partial class ElementBall
             petId = mine.Pet,
             mineType = mine.Row,
             petStar = server.Feature<Pets>().Find(player.Role, mine.Pet).Pet.Star,
-            lastModifyTime = Math.Max(0, Shift - (server.Time.Second - mine.WorksSince)),
+            lastModifyTime = Shift - Worked(mine),
         };
         if (Dug(player.Role, mine) is > 0 and var dug)
         {
