@@ -244,7 +244,11 @@ public partial class MainTaskManager
                 Log.Info($"任务[{task.Task.taskId}]延迟后被新手开关拦截!!!");
                 EndFlight();
             }
-            else if (!WaitForPlayer())
+            else if (WaitForPlayer())
+            {
+                EndFlight();
+            }
+            else
             {
                 task.OnEnterNPC(npcId);
             }
@@ -253,6 +257,15 @@ public partial class MainTaskManager
 
     /// <summary>Nobody is met after it, and the next one can begin.</summary>
     private void EndFlight() => mIsLanding = CityManager.Instance.NeedDelayEnterNPC = false;
+
+    /// <summary>One to another town ends only once that is shown.</summary>
+    private void EndFlightHere()
+    {
+        if (!CityManager.Instance.NeedSwitchCity)
+        {
+            EndFlight();
+        }
+    }
 
     /// <summary>Only one of those that lead the role about has its turn.</summary>
     /// <returns>true when one had</returns>
@@ -309,6 +322,7 @@ public partial class MainTaskManager
     private void DelayExecute()
     {
         TimerHeap.DelTimer(mExecuteDelayId);
+        mIsLanding = false;
         mExecuteDelayId = TimerHeap.AddTimer(TimeToLook, 0, () => UIQueueManager.Instance.WhenFree(ExecuteDelayed));
     }
 

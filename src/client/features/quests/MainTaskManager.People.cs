@@ -138,6 +138,7 @@ public partial class MainTaskManager
         }
         if (IsMeetingBarred("进入"))
         {
+            EndFlightHere();
             return;
         }
         Log.Info($"====>>>进入[{npcId}]NPC范围");
@@ -171,6 +172,7 @@ public partial class MainTaskManager
     private void MeetLater(int npcId)
     {
         StopToNPC(false);
+        EndFlightHere();
         if (IsTaskNpc(npcId))
         {
             WaitForPlayer();
