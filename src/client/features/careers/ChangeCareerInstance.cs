@@ -71,6 +71,7 @@ public sealed class ChangeCareerInstance : BattleInstanceParent<object>
         SceneLoadedUIManager.Instance.IsFromBattleClick = true;
         SceneLoadedUISetting.CurrentType = SceneLoadedUISetting.SHOW_CHANGE_CAREER_UI;
         UIManagerControl.Instance.HideUI("BattleUI");
+        LinkNavigationManager.BattleFinishSetting();
     }
 
     private static void ShowMessageChangeCareerDialog()

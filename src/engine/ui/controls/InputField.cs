@@ -304,6 +304,10 @@ public class InputField : Selectable, IPointerClick, IDrag, IUpdateSelected
             {
                 Leave();
             }
+            else
+            {
+                textBefore = ""; // it is on its way, and Escape doesn't bring it back
+            }
         }
     }
 

@@ -180,6 +180,7 @@ public partial class GuildWarManager : BaseSubSystemManager
             TakeBackDeadTips();
             if (InstanceManager.CurrentInstanceType == InstanceType.GuildWar || MySceneManager.Instance.IsCurrentGuildWarCityScene)
             {
+                LinkNavigationManager.BattleFinishSetting();
                 UIManagerControl.Instance.HideUI("GuildWarReliveUI");
                 ShowMatchResult(down);
             }
