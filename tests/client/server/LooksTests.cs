@@ -48,7 +48,7 @@ public sealed class LooksTests : IDisposable
             new wingLv { id = Grown, lv = 2, nextLv = 3, templateId = 1, update = { new wingLv.UpdatePair { key = Cloud, value = 1 } } },
             new wingLv { id = Grown, lv = 3, nextLv = 3, templateId = 1, JobLv = 1 });
         server.Content.Fill(new WingWash { id = 1, attrType = { (int)AttrType.Atk }, attrMaxLimit = { 10 }, Cost = { Cloud }, Num = { 1 } });
-        server.Content.Fill(new ShiZhuangXiTong { ID = "snow", kind = 1, career = 4, mallID = Costume, gainProperty = 1 }, new ShiZhuangXiTong { ID = "stage", kind = 1, career = 7 });
+        server.Content.Fill(new ShiZhuangXiTong { ID = "snow", kind = 1, career = 4, itemsID = Snow, mallID = Costume, gainProperty = 1 }, new ShiZhuangXiTong { ID = "stage", kind = 1, career = 7 });
         server.Content.Fill(new SShiZhuang { Id = Costume, Price2 = 100, Price3 = 400 });
         server.Content.Fill<SystemOpen>();
         server.Content.Fill(new RoleCreate { profession = 4 });
@@ -177,6 +177,9 @@ public sealed class LooksTests : IDisposable
         Assert.Empty(bob.Expect<MapObjDecorationChangedNty>().decorations.fashions);
         ann.Send(new UpFashionReq { fashionId = "snow" });
         ann.ExpectFrame<UpFashionRes>(Status.FASHION_NOT_GET);
+        server.Do(() => server.Things.Give(role, Snow));
+        Buy(400, Status.FASHION_EXISTED);
+        server.Do(() => server.Things.Pay(role, (Snow, 1)));
         Buy(400, 0);
         Buy(400, Status.FASHION_EXISTED);
         Assert.Equal(100, role.Has(Currency.Diamond));

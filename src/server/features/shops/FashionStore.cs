@@ -24,7 +24,7 @@ internal sealed class FashionStore(PracticeServer server)
         }
 
         bool isForAMonth = ask.price == row.Price2;
-        server.Feature<Fashions>().Check(player.Role, fashion.ID);
+        server.Feature<Fashions>().CheckSale(player.Role, fashion.itemsID);
         player.Pay(Diamond, isForAMonth ? row.Price2 : row.Price3);
         server.Feature<Fashions>().Give(player, fashion.ID, isForAMonth ? (int)Month.TotalSeconds : 0);
         return new BuyGoodsRes { storeId = Id, goodsInfo = Describe(row) };
