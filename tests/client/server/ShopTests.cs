@@ -116,6 +116,9 @@ public sealed class ShopTests : ServerTest
         Refill(Status.SHOP_NO_FRESH);
         Buy();
         Buy(Status.COMMODITY_HAD_SOLD);
+        player.Role.VipLevel = 2;
+        Refill(Status.SHOP_NO_FRESH);
+        player.Role.VipLevel = 1;
         Refill();
         Buy();
 

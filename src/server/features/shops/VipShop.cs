@@ -66,9 +66,9 @@ public sealed class VipShop(PracticeServer server) : IFeature
         {
             throw new Refusal(Status.SHOP_REFRESH_TIME_LIMIT);
         }
-        if (today.Bought.Count == 0)
+        if (!today.Bought.Any(sold => server.Content.Row<SShangPinKu>(sold)?.vipLv >= player.Role.VipLevel))
         {
-            throw new Refusal(Status.SHOP_NO_FRESH); // it would be paid for nothing
+            throw new Refusal(Status.SHOP_NO_FRESH); // it would be paid for nothing: the shelves below are closed
         }
 
         player.Pay(Currency.Diamond, PriceOfRefill);
