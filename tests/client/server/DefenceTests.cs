@@ -49,6 +49,10 @@ public sealed class DefenceTests : ServerTest
         using var again = WireClient.InGame(Server, "ann");
         Assert.Equal((100 - Price, 100 - 2 * Price), (LeftAfterHelp(again), LeftAfterHelp(again)));
 
+        Server.Do(() => FightOf("ann").Fighters.Where(static fighter => fighter is { Camp: Fight.MonsterCamp, IsDead: false }).ToList().ForEach(FightOf("ann").Slay));
+        again.Send(new DefendZerocityUseSkillReq { skillCfgId = Logs });
+        again.Expect<DefendZerocityUseSkillRes>(Game.Status.NOT_FOUND_TARGETS);
+
         long LeftAfterHelp(WireClient client)
         {
             client.Send(new DefendZerocityUseSkillReq { skillCfgId = Logs });

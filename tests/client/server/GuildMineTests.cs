@@ -42,6 +42,12 @@ public sealed class GuildMineTests() : ServerTest(people: 60)
         ann.Send(new GetMemberInGuildWarReq { resourceId = -1 });
         var first = Assert.Single(ann.Expect<GetMemberInGuildWarRes>().myMembersInfo);
         Assert.Equal((1, true), (first.status, first.resValue > 30)); // two falls, and what the mine has given
+
+        Fall(ann, ben);
+        Server.Do(Match.End);
+        Find("ben").Role.Purse[Currency.Diamond] = 20;
+        ben.Send(new ReliveInGuildWarReq());
+        ben.Expect<ReliveInGuildWarRes>(Status.GUILD_WAR_NOT_IN_BATTLE);
     }
 
     [Fact]

@@ -141,6 +141,16 @@ public sealed class WorldBossTests : ServerTest
         Assert.Equal(700, Boss.Fight.Find(Find("ann").Role.Id).Attributes[GameData.AttrType.AtkMulAmend]);
     }
 
+    [Fact]
+    public void NobodyIsStrengthenedWhenItHasFallen()
+    {
+        Enter(ann);
+        Find("ann").Role.Purse[Currency.Gold] = 10000;
+        Server.Do(() => Boss.Fight.End(true));
+        ann.Send(new BuyWorldBossBuffReq());
+        ann.Expect<BuyWorldBossBuffRes>(Status.BATTLE_FIELD_NOT_FOUND);
+    }
+
     [Theory]
     [InlineData(23, Ferry, Status.WORLD_BOSS_LV_NOT_ENOUGH)]
     [InlineData(28, 10002, Status.WORLD_BOSS_SCENE_WRONG)]

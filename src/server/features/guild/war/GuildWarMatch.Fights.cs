@@ -82,6 +82,10 @@ public sealed partial class GuildWarMatch
         {
             throw new Refusal(Status.GUILD_WAR_RELIVE_HAS_DUE);
         }
+        if (IsOver)
+        {
+            throw new Refusal(Status.GUILD_WAR_NOT_IN_BATTLE);
+        }
 
         player.Pay(Currency.Diamond, Setting("ResurrectionDiamond"));
         Raise(fighter);

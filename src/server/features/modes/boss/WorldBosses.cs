@@ -274,7 +274,7 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
     private BuyWorldBossBuffRes Strengthen(Player player, BuyWorldBossBuffReq ask)
     {
         var fight = server.Feature<Fights>().Of(player);
-        var boss = bosses.Find(boss => fight != null && boss.Fight == fight) ?? throw new Refusal(Status.BATTLE_FIELD_NOT_FOUND);
+        var boss = bosses.Find(boss => fight is { IsOver: false } && boss.Fight == fight) ?? throw new Refusal(Status.BATTLE_FIELD_NOT_FOUND);
         int next = boss.Steps.GetValueOrDefault(player.Role.Id) + 1;
         if (server.Content.Row<GuWuPeiZhi>(next) is not { } step)
         {

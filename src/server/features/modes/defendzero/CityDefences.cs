@@ -102,6 +102,11 @@ public sealed class CityDefences(PracticeServer server) : IFeature
         {
             throw new Refusal(Status.ILLEGAL_ACTION);
         }
+        var foes = fight.Fighters.Where(static fighter => fighter is { Camp: Fight.MonsterCamp, IsDead: false }).ToList();
+        if (foes.Count == 0)
+        {
+            throw new Refusal(Status.NOT_FOUND_TARGETS); // they may have fallen under the question about the price
+        }
         if (run.Used.Contains((player, ask.skillCfgId)))
         {
             player.Pay(Currency.Diamond, Setting("skillCost"));
@@ -113,7 +118,6 @@ public sealed class CityDefences(PracticeServer server) : IFeature
         {
             other.Tell(new DefendZerocityUseSkillCdNty { skillCfgId = ask.skillCfgId, nextUseCD = ready });
         }
-        var foes = fight.Fighters.Where(static fighter => fighter is { Camp: Fight.MonsterCamp, IsDead: false }).ToList();
         var struck = (place switch
         {
             0 => foes.OrderBy(gate.DistanceTo),
