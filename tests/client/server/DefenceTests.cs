@@ -31,6 +31,25 @@ public sealed class DefenceTests : ServerTest
         Assert.Equal(1, Server.Things.Count(RoleOf("ann"), LeftByGuest));
     }
 
+    /// <summary>The question may stand while a new day brings free ones.</summary>
+    [Fact]
+    public void NobodyPaysForAnEntryWhileHeHasOne()
+    {
+        var ann = Come("ann", 30, static player => (player.Role.VipLevel, player.Role.Own<VipState>().CardUntil, player.Role.Purse[Currency.Diamond]) = (3, int.MaxValue, 100));
+        Buy(Game.Status.DUNGEON_REMAINING_CHALLENGE_TIMES_NON_ZERO);
+        Daily.Of(Server.Players[0], "experience copy").Used = Daily.Of(Server.Players[0], "defence Hold").Used = 2;
+        Buy(0);
+        Assert.True(RoleOf("ann").Has(Currency.Diamond) < 100);
+
+        void Buy(int state)
+        {
+            ann.Send(new ExtendExperienceCopyTimeReq());
+            ann.ExpectFrame<ExtendExperienceCopyTimeRes>(state);
+            ann.Send(new DefendFightBuyChallengeReq { mode = DefendFightMode.DFMD.Hold });
+            ann.ExpectFrame<DefendFightBuyChallengeRes>(state);
+        }
+    }
+
     /// <summary>It asks without a price, as the first one did.</summary>
     [Fact]
     public void TheFirstHelpOfTheCityIsFreeAlsoForANewClient()

@@ -39,6 +39,9 @@ public sealed class SurvivalTests() : ServerTest(hour: 23.5)
         ann.Expect<PurchaseSecretAreaTimesRes>(Status.LESS_CHALLENGE_TIMES);
         RoleOf("ann").Own<SurvivalProgress>().Cleared = All - Stage;
         ann.Send(new PurchaseSecretAreaTimesReq());
+        ann.Expect<PurchaseSecretAreaTimesRes>(Status.DUNGEON_REMAINING_CHALLENGE_TIMES_NON_ZERO);
+        Daily.Of(Server.Players[0], "survival").Used = 2;
+        ann.Send(new PurchaseSecretAreaTimesReq());
         ann.Expect<PurchaseSecretAreaTimesRes>();
         Assert.True(RoleOf("ann").Has(Currency.Diamond) < 100);
     }

@@ -31,7 +31,8 @@ public sealed class CardPairs(PracticeServer server) : IFeature
         on.Request<ExtendMemoryFlopTimesReq, ExtendMemoryFlopTimesRes>((player, _) =>
         {
             var (today, prices) = (Today(player), server.Content.Row<FanPaiSheZhi>("price")!.date);
-            if (today.Left(TriesADay) > 0 || today.Bought >= server.Feature<Vip>().Times(player.Role, ForVip))
+            today.CheckUsedUp(TriesADay);
+            if (today.Bought >= server.Feature<Vip>().Times(player.Role, ForVip))
             {
                 throw new Refusal(Status.UPPER_LIMITED_BUY_TIMES);
             }

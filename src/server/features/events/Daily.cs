@@ -27,6 +27,15 @@ public sealed class Daily
     /// <param name="more">how often more for each purchase</param>
     public int Left(int free, int more = 1) => Math.Max(0, free + (Bought * more) - Used);
 
+    /// <summary>Throws the `Refusal` for who would pay for more than he has: the question may have stood over midnight.</summary>
+    public void CheckUsedUp(int free, int more = 1)
+    {
+        if (Left(free, more) > 0)
+        {
+            throw new Refusal(Status.DUNGEON_REMAINING_CHALLENGE_TIMES_NON_ZERO);
+        }
+    }
+
     /// <summary>Pays for the next purchase, or throws the `Refusal`.</summary>
     /// <param name="kind">as the table of prices numbers them</param>
     /// <param name="most">purchases a day</param>

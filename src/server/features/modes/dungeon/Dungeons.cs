@@ -232,11 +232,7 @@ public sealed class Dungeons(PracticeServer server) : IFeature
     {
         var stage = FindStory(ask.dungeonId);
         var tries = Tries(player, stage.id);
-        if (tries.Left(stage.num, stage.num) > 0)
-        {
-            throw new Refusal(Status.DUNGEON_REMAINING_CHALLENGE_TIMES_NON_ZERO);
-        }
-
+        tries.CheckUsedUp(stage.num, stage.num);
         tries.Buy(player, FurtherTries, server.Feature<Vip>().Times(player.Role, Vip.Resets), Status.DUNGEON_RESET_TIMES_LIMIT);
         TellStage(player, stage);
         return new ResetChallengeTimesRes { dungeonId = stage.id };

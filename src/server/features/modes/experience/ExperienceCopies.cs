@@ -92,6 +92,7 @@ public sealed class ExperienceCopies(PracticeServer server) : IFeature
     {
         var today = Daily.Of(player, Kind);
         var prices = Setting("price").date;
+        today.CheckUsedUp(Setting("times").num);
         if (today.Bought >= Math.Min(prices.Count, server.Feature<Vip>().Times(player.Role, Vip.ExperienceCopies)))
         {
             throw new Refusal(Status.EXPERIENCE_COPY_EXTEND_TIMES_LIMIT);

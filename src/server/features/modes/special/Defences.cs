@@ -147,6 +147,7 @@ public sealed class Defences(PracticeServer server) : IFeature
     {
         var kind = Kinds.Find(kind => kind.Mode == ask.mode) ?? throw new Refusal(Status.DUNGEON_NOT_EXIST);
         var today = Today(player, kind);
+        today.CheckUsedUp(kind.Settings.Times);
         if (today.Bought >= Describe(player, kind).todayCanBuyTimes)
         {
             throw new Refusal(Status.DEF_HAS_NO_CHALLENGE_TIMES);

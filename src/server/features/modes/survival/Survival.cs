@@ -164,6 +164,7 @@ public sealed class Survival(PracticeServer server) : IFeature
             throw new Refusal(Status.LESS_CHALLENGE_TIMES);
         }
 
+        today.CheckUsedUp(Setting("times"));
         player.Pay(Currency.Diamond, price.needDiamond);
         today.Bought++;
         player.Tell(News(player));
