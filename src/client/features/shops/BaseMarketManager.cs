@@ -5,6 +5,9 @@ namespace Game;
 /// </summary>
 public abstract class BaseMarketManager : BaseSubSystemManager
 {
+    private const int RestockTitle = 530097;
+    private const int RestockText = 508021;
+
     /// <summary>Who sells in the window of the markets.</summary>
     public static BaseMarketManager? CurrentManagerInstance { get; protected set; }
 
@@ -23,6 +26,22 @@ public abstract class BaseMarketManager : BaseSubSystemManager
     public abstract int GetCommodityMoneyType(int iId);
 
     public abstract void Buy(int commodityId, int count);
+
+    /// <param name="goods">a record that changes with them: those that come under the question aren't paid away</param>
+    protected static void AskToRestock(int price, int money, Func<object?> goods, Action restock)
+    {
+        var seen = goods();
+        Dialog.Ask(
+            Words.Of(RestockText, price, MoneyType.GetName(money)),
+            () =>
+            {
+                if (goods() == seen)
+                {
+                    restock();
+                }
+            },
+            title: RestockTitle);
+    }
 
     /// <summary>A window that is open already shows the other shop.</summary>
     protected void Open(string window, Transform? root, UIType type)

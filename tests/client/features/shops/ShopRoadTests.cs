@@ -48,8 +48,13 @@ public sealed class ShopRoadTests : TownGame
         Player.Click("BtnRefresh", "ShoppingUI");
         Player.Click("BtnRight", "DialogBoxUI");
         Player.WaitFor("the second price", () => Player.FindText("20)", "BtnRefresh") is not null);
+        Player.Click("BtnRefresh", "ShoppingUI");
         server.Skip(TimeSpan.FromHours(3));
         Player.WaitFor("the first one", () => Player.FindText("10)", "BtnRefresh") is not null);
+        var before = Diamonds;
+        Player.Click("BtnRight", "DialogBoxUI"); // which was about the goods of yesterday
+        Player.Step(30);
+        Assert.Equal(before, Diamonds);
     }
 
     /// <summary>Links lead from one shop into another, and back.</summary>

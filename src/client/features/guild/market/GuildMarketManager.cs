@@ -7,8 +7,6 @@ namespace Game;
 public class GuildMarketManager : BaseMarketManager
 {
     private const int NoRefreshLeftText = 508034;
-    private const int RefreshText = 508021;
-    private const int RefreshTitle = 530097;
     private const int BoughtText = 508038;
 
     private QueryGuildShopInfoRes? shop;
@@ -77,10 +75,7 @@ public class GuildMarketManager : BaseMarketManager
             Toast.Show(NoRefreshLeftText);
             return;
         }
-        Dialog.Ask(
-            Words.Of(RefreshText, GetRefreshPrices(), MoneyType.GetName(row.refreshCostType)),
-            static () => VitalSend(new CostRefreshGuildShopReq()),
-            title: RefreshTitle);
+        AskToRestock(GetRefreshPrices(), row.refreshCostType, () => shop, static () => VitalSend(new CostRefreshGuildShopReq()));
     }
 
     public override int GetCommodityPrice(int iId, int group) => GetCommodityInfo(iId) is { } lot ? lot.unitPrice * lot.itemNum : 0;

@@ -12,8 +12,6 @@ public partial class MarketManager : BaseMarketManager
     public const int NO_LIMIT_FLAG = -1;
 
     private const int NoRefreshLeftText = 508034;
-    private const int RefreshText = 508021;
-    private const int RefreshTitle = 530097;
     private const int BoughtText = 508038;
 
     private readonly Dictionary<int, GetShopInfos> shops = [];
@@ -110,10 +108,11 @@ public partial class MarketManager : BaseMarketManager
             Toast.Show(NoRefreshLeftText);
             return;
         }
-        Dialog.Ask(
-            Words.Of(RefreshText, GetRefreshPrices(CurrentShopID, row.refreshPrice), MoneyType.GetName(row.refreshCostType)),
-            () => NetworkManager.VitalSend(new GetShopReq { shopId = CurrentShopID }, ServerType.Data),
-            title: RefreshTitle);
+        AskToRestock(
+            GetRefreshPrices(CurrentShopID, row.refreshPrice),
+            row.refreshCostType,
+            () => GetShop(CurrentShopID),
+            () => NetworkManager.VitalSend(new GetShopReq { shopId = CurrentShopID }, ServerType.Data));
     }
 
     public override int GetCommodityPrice(int iId, int group) => GetCommodityInfo(iId) is { } lot ? lot.unitPrice * lot.itemNum : 0;
