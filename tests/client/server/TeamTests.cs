@@ -23,7 +23,7 @@ public sealed class TeamTests : ServerTest
     }
 
     [Fact]
-    public void PracticePeopleGiveTheLeadBack()
+    public void PracticePeopleGiveTheLeadBackAsItWas()
     {
         var people = new Role { Id = 99, Name = "Cai", Career = 4, Level = 1 };
         Server.World.Roles.Add(people);
@@ -34,6 +34,7 @@ public sealed class TeamTests : ServerTest
         ann.Expect<TeamChangeLeaderRes>();
         Server.Step(2);
         Assert.Equal(Server.Players[0].Role.Id, ann.Expect<TeamChangeLeaderNty>().roleId);
+        Assert.True(Server.Feature<Teams>().Of(people).IsOpen);
     }
 
     /// <summary>By that her client knows her own call, which leads her nowhere.</summary>

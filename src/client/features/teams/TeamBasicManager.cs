@@ -294,14 +294,14 @@ public partial class TeamBasicManager : BaseSubSystemManager
         }
     }
 
-    /// <summary>Who asks to join asks the new leader, whatever the last one has set.</summary>
+    /// <summary>Who asks to join asks the new leader.</summary>
     private void ChangeLeader(long roleID)
     {
         if (MyTeamData is not { } team)
         {
             return;
         }
-        (team.LeaderID, team.IsAutoAgree) = (roleID, false);
+        team.LeaderID = roleID;
         if (roleID != SelfID)
         {
             ClearAskForJoinList();

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>One team, its leader always first.</summary>
 public sealed class TeamData(long teamID, long leaderID)
 {
+    private long? opener;
+
     public long TeamID { get; } = teamID;
 
     public string TeamName { get; set; } = "";
@@ -15,8 +17,8 @@ public sealed class TeamData(long teamID, long leaderID)
 
     public int MaxLV { get; set; }
 
-    /// <summary>Who asks to join does so at once.</summary>
-    public bool IsAutoAgree { get; set; }
+    /// <summary>Who asks to join does so at once, while the one who wants it so leads.</summary>
+    public bool IsAutoAgree { get => opener == LeaderID; set => opener = value ? LeaderID : null; }
 
     // What it wants to do together.
 

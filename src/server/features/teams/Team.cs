@@ -5,6 +5,8 @@ public sealed class Team(int id, Role leader)
 {
     public const int Full = 3;
 
+    private Role? opener;
+
     public int Id => id;
 
     public string Name { get; set; } = leader.Name;
@@ -18,8 +20,8 @@ public sealed class Team(int id, Role leader)
 
     public int MaxLevel { get; set; } = 100;
 
-    /// <summary>Who asks to join does so at once.</summary>
-    public bool IsOpen { get; set; }
+    /// <summary>Who asks to join does so at once, while the one who wants it so leads.</summary>
+    public bool IsOpen { get => opener == Leader; set => opener = value ? Leader : null; }
 
     public TeamDungeonInfo Target { get; set; } = new();
 

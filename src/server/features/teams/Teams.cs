@@ -187,7 +187,7 @@ public sealed partial class Teams(PracticeServer server) : IFeature
     /// <param name="except">who gets it as an answer</param>
     private void Lead(Team team, Role leader, Player? except = null)
     {
-        (team.Leader, team.IsOpen) = (leader, false); // whom to let in is his to say
+        team.Leader = leader;
         team.Asking.Clear();
         Tell(team, new TeamChangeLeaderNty { teamId = team.Id, roleId = leader.Id }, except);
     }

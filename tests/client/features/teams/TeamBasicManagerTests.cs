@@ -40,6 +40,9 @@ public sealed class TeamBasicManagerTests : IDisposable
         Assert.Equal([1, 2, 3], Members);
         Assert.True(manager.IsTeamLeader());
         Assert.False(manager.MyTeamData.IsAutoAgree); // that was the last one's wish
+        News.Hear(new TeamChangeLeaderNty { teamId = 9, roleId = 2 });
+        Assert.True(manager.MyTeamData.IsAutoAgree); // and still is
+        News.Hear(new TeamChangeLeaderNty { teamId = 9, roleId = 1 });
 
         News.Hear(new TeamChangeLeaderNty { teamId = 8, roleId = 3 });
         News.Hear(new KickoffMemberRes { roleId = 2 });
