@@ -39,18 +39,16 @@ public class SelfSkillManager : RoleSkillManager
     /// <summary>Waits for a server that lags behind.</summary>
     public override bool ClientCastSkillByID(int skillID) => GlobalBattleNetwork.Instance.IsServerEnable && base.ClientCastSkillByID(skillID);
 
+    /// <summary>What happens by itself turns nobody who strikes.</summary>
     public override void ClientHandleSkillByID(int skillID)
     {
-        if (owner.Actor is { } actor && XInputManager.IsDragging && XInputManager.Instance is { } input)
+        var skill = FindSkill(skillID);
+        if (skill is { type3: ActiveSkill } or { attAction.Length: > 0 })
         {
-            actor.TurnToPos(actor.FixTransform.Position + input.CurrentDragDirection);
-        }
-        else if (owner.AITarget == null)
-        {
-            TurnToNearestFoe(FindSkill(skillID));
+            Turn(skill);
         }
         base.ClientHandleSkillByID(skillID);
-        CorrectCamera(FindSkill(skillID));
+        CorrectCamera(skill);
     }
 
     protected override void AddListeners()
@@ -88,9 +86,15 @@ public class SelfSkillManager : RoleSkillManager
     protected override void OnRush(ActorParent actor, Vector3 end) =>
         GlobalBattleNetwork.Instance.SendAssault(actor.FixTransform.Position, actor.FixTransform.Forward, end);
 
-    private void TurnToNearestFoe(Skill? skill)
+    /// <summary>Where the player steers, or to the nearest foe.</summary>
+    private void Turn(Skill skill)
     {
-        if (skill is { autoAim: 1, type3: ActiveSkill, targetType: (int)SkillTargetType.Enemy }
+        if (owner.Actor is { } actor && XInputManager.IsDragging && XInputManager.Instance is { } input)
+        {
+            actor.TurnToPos(actor.FixTransform.Position + input.CurrentDragDirection);
+        }
+        else if (owner.AITarget == null
+            && skill is { autoAim: 1, type3: ActiveSkill, targetType: (int)SkillTargetType.Enemy }
             && owner.GetTarget(skill.targetType, new TargetReach(Sight, 0, -1, 0, skill.antiaircraft), NearestFirst) is { Actor: { } foe })
         {
             owner.Actor?.TurnToPos(foe.FixTransform.Position);

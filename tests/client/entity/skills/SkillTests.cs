@@ -29,7 +29,11 @@ public sealed class SkillTests : IDisposable
         self.AddSkill(3, 1, null);
     }
 
-    public void Dispose() => stage.Dispose();
+    public void Dispose()
+    {
+        XInputManager.IsDragging = false;
+        stage.Dispose();
+    }
 
     [Fact]
     public void AKeyBecomesABlowAndTheSameKeyTheNextOne()
@@ -70,6 +74,23 @@ public sealed class SkillTests : IDisposable
         stage.AddMonster(Monster, away);
         Press(false);
         Assert.Equal((forward, "use 1 at 0"), (MathF.Round(stage.Actor.FixTransform.Forward.X), stage.Heard.Single()));
+    }
+
+    /// <summary>The player runs away from the monster, and strikes back.</summary>
+    [Fact]
+    public void WhatASkillDoesByItselfTurnsNoBlow()
+    {
+        counter.autoAim = 0;
+        Fill();
+        stage.AddMonster(Monster, -1.5f);
+        CamerasMgr.MainCameraRoot = new SceneObject("camera").Transform;
+        XInputManager.EnabledLogic = true;
+        ControlStick.Direction2ControlStick = Vector2.UnitX;
+        stage.Step(0.02f);
+        ControlStick.Direction2ControlStick = Vector2.Zero;
+        Press(false);
+        Assert.True(Cast(3));
+        Assert.Equal((true, -1), (XInputManager.IsDragging, MathF.Round(stage.Actor.FixTransform.Forward.X)));
     }
 
     /// <summary>The blow before it can be left after so many seconds.</summary>
