@@ -45,5 +45,22 @@ public sealed class PeopleTests() : ServerTest(people: 24)
         Assert.InRange(ann.Expect<MatchRoleInfo>().lv, 12, 28);
     }
 
+    [Fact]
+    public void ABeginnerMeetsBeginnersInTheArenaOfAnOldWorld()
+    {
+        Server.Skip(TimeSpan.FromDays(30));
+        var ann = Come("ann");
+        Server.Do(() =>
+        {
+            while (!Server.IsOpen(RoleOf("ann"), Game.SystemID.PVP))
+            {
+                Find("ann").Give(1, 50);
+            }
+        });
+        ann.Send(new StartChallengingReq());
+        Server.Step(9);
+        Assert.InRange(ann.Expect<MatchRoleInfo>().lv, 12, 13);
+    }
+
     private int LevelOf(int piece) => Server.Content.Row<zZhuangBeiPeiZhiBiao>(piece).level;
 }

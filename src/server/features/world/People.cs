@@ -17,6 +17,9 @@ public sealed partial class People(PracticeServer server) : IFeature
     /// <summary>The strongest of them, on the first day.</summary>
     private const int TopLevel = 40;
 
+    /// <summary>So many reach the arena together with a player, as on the first day.</summary>
+    private const int Beginners = 3;
+
     /// <summary>Seconds that they stand about.</summary>
     private const int ShortestRest = 4;
     private const int LongestRest = 18;
@@ -24,15 +27,25 @@ public sealed partial class People(PracticeServer server) : IFeature
     /// <summary>Centimetres; who has further to go is there too late for the next way.</summary>
     private const float LongestWay = 2500;
 
+    private List<Role> All => server.World.Roles.FindAll(static role => !role.IsPlayed);
+
+    public void Register(Answers on) => on.Did += (player, deed) =>
+    {
+        if (deed.Kind == DeedKind.LevelReached && server.Content.Row<SystemOpen>(SystemID.PVP)?.level is { } first && deed.Id < first && deed.Amount >= first)
+        {
+            BeginWith(player.Role);
+        }
+    };
+
     /// <summary>Makes those who are missing, and lets them all go about.</summary>
     public void Wake(int count)
     {
         LiveOn();
-        var people = server.World.Roles.Where(role => !role.IsPlayed).ToList();
+        var people = All;
         bool hasTowns = server.Content.Points(Towns.First, Stroll).Count > 0; // a server on its own knows no places
         while (people.Count < count && hasTowns)
         {
-            people.Add(Make(people.Count, count));
+            people.Add(Make(people.Count, 1 + (TopLevel - 1) * people.Count / Math.Max(1, count - 1)));
         }
         people.FindAll(WearsAnothersTitle).ForEach(Entitle);
         server.Feature<GuildPeople>().Settle(people);
@@ -40,7 +53,20 @@ public sealed partial class People(PracticeServer server) : IFeature
         people.ForEach(Rest);
     }
 
-    private Role Make(int index, int count)
+    /// <summary>In an old world the others have outgrown who is new to the arena.</summary>
+    private void BeginWith(Role beginner)
+    {
+        var people = All;
+        int like = people.Count(role => role.Level - beginner.Level is 0 or 1);
+        for (; people.Count > 0 && like < Beginners; like++)
+        {
+            var role = Make(people.Count + like, beginner.Level);
+            server.Feature<Towns>().ShowAnew(role);
+            Rest(role);
+        }
+    }
+
+    private Role Make(int index, int level)
     {
         var careers = server.Content.All<RoleCreate>();
         int career = careers[index % careers.Count].profession;
@@ -50,7 +76,7 @@ public sealed partial class People(PracticeServer server) : IFeature
             Name = FindName(career),
             Career = career,
             Created = server.Time.Second,
-            Level = 1 + (TopLevel - 1) * index / Math.Max(1, count - 1),
+            Level = level,
             Map = FindHome(index),
         };
         (role.X, role.Y) = server.Random.Pick(server.Content.Points(role.Map, Stroll));
