@@ -40,6 +40,7 @@ public sealed class ScriptNamesTests
     [InlineData("PyramidGangFightManager", "GetActivityStepByServerStep GetActivityOpenDateTime GetStepActivityOpenTime GetStepActivityCloseTime")]
     [InlineData("PyramidGangFightUI", "RefreshUI RemoveStepRemainTimeCD")]
     [InlineData("GiftRewardItem", "AwakeSelf")]
+    [InlineData("ChaoZhiLiBaoPageUI", "Instance")]
     [InlineData("RechargeManager", "IsNeedRequestFromServer GetRechargeGoodsInfo GetRechargeMonthGoodsInfo GetRechargeZhuanZhiJiJinGoodsInfo GetPriceByID")]
     [InlineData("RechargeManager", "GetTodayRechargeCount isFirstRechargeById IsFirstRechargeKorrin isRechargeOutOfLimit CheckBoxTips GetRechargeActInfoByDay")]
     [InlineData("RechargeManager", "getProductName korrinGetProductName getProductTypeString getProductType HWGetDisplayGoodsPrice HWGetVIPCardPrice")]

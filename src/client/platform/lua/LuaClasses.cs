@@ -27,7 +27,7 @@ internal static class LuaClasses
         typeof(MainTaskManager), typeof(BaseTask), typeof(ChapterManager), typeof(SystemOpenManager), typeof(RideManager), typeof(Goods),
         typeof(RoleShowUIViewModel), typeof(ExteriorArithmeticUnit),
         typeof(RechargeManager), typeof(ConsumeRechargeManager), typeof(RechargeGiftUI), typeof(MeiZhouChongZhiUI), typeof(LeiJiChongZhiUI), typeof(BaoBoxItemUnit),
-        typeof(ChaoZhiLiBaoUI), typeof(ChaoZhiLiBaoPageItemUI), typeof(DayGiftUI), typeof(FirstPayGiftUI),
+        typeof(ChaoZhiLiBaoUI), typeof(ChaoZhiLiBaoPageUI), typeof(ChaoZhiLiBaoPageItemUI), typeof(DayGiftUI), typeof(FirstPayGiftUI),
         typeof(MultiPVPManager), typeof(MultiPVPUI), typeof(MultiPVPPassUI), typeof(MultiPVPRewardItem), typeof(PyramidGangFightManager), typeof(PyramidGangFightUI), typeof(GangFightManager), typeof(GangFightUI),
         typeof(PVPManager), typeof(PVPUI), typeof(PlunderManager), typeof(PlunderUI), typeof(PlunderContentItem), typeof(KuaFuActivityManager), typeof(KuaFuUI),
     ];

@@ -6,19 +6,14 @@ namespace Game;
 public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
 {
     private const int LockedText = 360088;
-    private const int TooDearText = 510106;
 
     private ChoiceList<ActivityTabItem, RechargeActivitySuperGiftbagTabInfo> shelves;
-    private ListPool packs;
-    private Action<RechargeActivitySuperGiftbagItemInfo> buy;
 
     private static List<RechargeActivitySuperGiftbagTabInfo> Tabs => RechargeManager.Instance.m_RechargeActivitySuperGiftbagDataRes?.tabs ?? [];
 
     protected override void InitUI()
     {
         base.InitUI();
-        packs = FindComponent<ListPool>("Packs");
-        buy = Single<RechargeActivitySuperGiftbagItemInfo>(OnClickBtnGet);
         shelves = new(FindComponent<ListPool>("Shelves"), static (tab, shelf) =>
         {
             tab.SetName(shelf.name);
@@ -52,20 +47,6 @@ public class ChaoZhiLiBaoUI : UIBase<ChaoZhiLiBaoUI>
         var place = Tabs.IndexOf(shelf);
         RechargeManager.Instance.ForgetNewPacks(place);
         FindComponent<ListPool>("Shelves").GetItemComponent<ActivityTabItem>(place)?.IsNew = false; // it may still be on its way
-        ResourceManager.SetTexture(FindComponent<RawImage>("Place"), shelf.picture);
-        var shown = shelf.items.OrderBy(static pack => pack.isBuy).ToList();
-        packs.Create(shown.Count, index => packs.GetItemComponent<ChaoZhiLiBaoPageItemUI>(index).RefreshItem(shown[index], () => buy(shown[index])));
-    }
-
-    private static void OnClickBtnGet(RechargeActivitySuperGiftbagItemInfo pack)
-    {
-        if (EntityWorld.Instance.EntSelf?.Diamond >= pack.price)
-        {
-            RechargeManager.Instance.RechargeActivitySuperGiftbagBuyReq(pack.id);
-        }
-        else
-        {
-            Toast.Show(TooDearText);
-        }
+        FindComponent<ChaoZhiLiBaoPageUI>("Page").RefreshItemList(shelf);
     }
 }
