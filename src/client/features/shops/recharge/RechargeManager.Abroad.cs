@@ -25,6 +25,13 @@ public partial class RechargeManager
         C_DEFAULT,
     }
 
+    public static Dictionary<string, PurchaseCountry> PurchaseCountryMap { get; } = new()
+    {
+        ["PH"] = PurchaseCountry.C_Philippines,
+        ["AR"] = PurchaseCountry.C_Argentina,
+        ["CN"] = PurchaseCountry.C_China,
+    };
+
     /// <summary>How often a day goods of a price may be bought.</summary>
     public List<AbroadRechargeInfo> RechargeLimitinfos { get; } = [];
 
@@ -38,19 +45,13 @@ public partial class RechargeManager
     public void VelkoraSetPurchaseLocation(string location)
     {
         sISOCountryCode = location;
-        sPurchaseCountry = location switch
-        {
-            "PH" => PurchaseCountry.C_Philippines,
-            "AR" => PurchaseCountry.C_Argentina,
-            "CN" => PurchaseCountry.C_China,
-            _ => sPurchaseCountry,
-        };
+        sPurchaseCountry = PurchaseCountryMap.GetValueOrDefault(location, sPurchaseCountry);
     }
 
     public bool isRechargeOutOfLimit(float rmb, int rechargeId) =>
         RechargeLimitinfos.Exists(limit => Math.Abs(limit.rechargeNum - rmb) < 0.01f && GetTodayRechargeCount(rechargeId) >= limit.rechargeLimitTimes);
 
-    public bool IsFirstRechargeKorrin(int id) => (Array.Find(Editions, goods => goods.Contains(id)) ?? [id]).All(IsFirstRecharge);
+    public bool IsFirstRechargeKorrin(int id) => (Array.Find(Editions, goods => goods.Contains(id)) ?? [id]).All(isFirstRechargeById);
 
     private void OnPushRechargeInfo(PushRechargeInfo down)
     {

@@ -70,9 +70,7 @@ public partial class RechargeManager : BaseSubSystemManager
 
     public int GetTodayRechargeCount(int id) => RechargeDic.GetValueOrDefault(id)?.dayNum ?? 0;
 
-    public bool IsFirstRecharge(int id) => RechargeDic.GetValueOrDefault(id) is not { num: > 0 };
-
-    public bool isFirstRechargeById(int id) => IsFirstRecharge(id);
+    public bool isFirstRechargeById(int id) => RechargeDic.GetValueOrDefault(id) is not { num: > 0 };
 
     public int GetBoxesLeft(int id) => Math.Max(0, BoxesADay - GetTodayRechargeCount(id));
 
