@@ -128,8 +128,10 @@ public sealed class QuestTests : ServerTest
         }
     }
 
-    /// <summary>He may wear nothing else that can be forged, and nothing may be left of what the day brings.</summary>
+    /// <summary>He may wear nothing else that can be forged, and nothing may be left of what the day brings, or to learn.</summary>
     [Theory]
+    [InlineData(19, SystemID.Wing)]
+    [InlineData(19, SystemID.Skill)]
     [InlineData(19, SystemID.EquipSuitForge)]
     [InlineData(26, SystemID.PetTask)]
     [InlineData(19, SystemID.ZeroTask)]
@@ -151,6 +153,12 @@ public sealed class QuestTests : ServerTest
             case SystemID.PetTask:
                 errand.Until = 1;
                 break;
+            case SystemID.Wing:
+                Ann.Own<OwnedWings>().All.Add(new OwnedWing { Id = OwnedWings.Grown });
+                break;
+            case SystemID.Skill:
+                Ann.Own<SkillBook>().Levels = Enumerable.Range(1, 6).ToDictionary(static place => place, static _ => 17);
+                break;
             default:
                 while (rounds.Left(Server.Players[0], Package.Task.TaskType.ZeroCity) > 0)
                 {
@@ -165,6 +173,21 @@ public sealed class QuestTests : ServerTest
             WireClient.InGame(Server, "ann").Dispose();
             return Ann.Own<QuestLog>().Open[Beside].Status;
         }
+    }
+
+    /// <summary>A quest's giver has handed out what it is done with, and not everybody goes to the next one first.</summary>
+    [Fact]
+    public void WhatIsDoneWhileAQuestWaitsToBeTakenCounts()
+    {
+        Server.Content.Fill(new RenWuPeiZhi { id = Beside, taskType = 2, type = 19, target = { SystemID.EquipEnchantment, 0, 2 } });
+        Server.Do(() => Server.Feature<Quests>().Open(Server.Players[0], Beside));
+        client.Expect<Package.Task>();
+        Enchant();
+        Ask<AcceptTaskRes>(new AcceptTaskReq { taskId = Beside }, Status.SUCCESS, (Beside, TaskReceived));
+        Enchant();
+        Assert.Equal((WaitingToClaimPrize, 2), client.Expect<Package.Task>() is var quest ? (quest.status, quest.count) : default);
+
+        void Enchant() => Server.Do(() => Server.Players[0].Did(DeedKind.SystemUsed, SystemID.EquipEnchantment));
     }
 
     [Fact]

@@ -43,12 +43,13 @@ public static class QuestWork
         _ => server.Content.Row<NPC>(row.target[0])?.scene ?? 0,
     });
 
-    /// <summary>The role has done it before it was asked to, or has nothing left today to do it with.</summary>
-    public static bool IsDone(Player player, RenWuPeiZhi row)
+    /// <summary>Also what the role has done before it was asked to, or has nothing left to do it with.</summary>
+    public static bool IsDone(Player player, RenWuPeiZhi row, QuestState state)
     {
         var (server, role) = (player.Server, player.Role);
         return row.type switch
         {
+            Use or Raise or Send or Feed when state.Count >= row.target[^1] => true,
             Stage => !ComesAgain(row) && row.target is [var stage, ..] && role.Own<DungeonProgress>().HasWon(stage),
             Earn => role.Own<GodWeaponStore>().Has(row.target[^1]),
             Wear => CountWorn(server, role) >= row.target[^1],
@@ -97,6 +98,8 @@ public static class QuestWork
         SystemID.RoleTalent => player.Role.Own<TalentBook>().Levels.Count > 0,
         SystemID.RankUpChange => player.Role.Own<RankBook>().HasBegun,
         SystemID.EquipSuitForge => player.Role.Own<Wardrobe>().Worn.Any(static piece => piece.suitId > 0),
+        SystemID.Wing => player.Role.Own<OwnedWings>().Find(OwnedWings.Grown) != null,
+        SystemID.Skill => player.Server.Feature<Skills>().IsFull(player.Role),
         SystemID.ZeroTask => player.Server.Feature<QuestRounds>().Left(player, ZeroCity) == 0,
         _ => false,
     };

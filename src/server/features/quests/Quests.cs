@@ -86,14 +86,14 @@ public sealed class Quests(PracticeServer server) : IFeature
         {
             if (Row(quest) is { quickReceive: 1 } row && KindOf(row) == BranchTask)
             {
-                state.Status = StatusOfTaken(player, row); // the client would take one, and the role would leave for it
+                state.Status = StatusOfTaken(player, row, state); // the client would take one, and the role would leave for it
             }
         }
         foreach (var (quest, state) in log.Open.Where(quest => quest.Value.Status == TaskReceived))
         {
             if (Row(quest) is { } row && !QuestWork.ComesAgain(row))
             {
-                state.Status = StatusOfTaken(player, row); // older worlds may have taken no notice that it was done before
+                state.Status = StatusOfTaken(player, row, state); // older worlds may have taken no notice that it was done before
             }
         }
 
@@ -147,7 +147,8 @@ public sealed class Quests(PracticeServer server) : IFeature
 
     private static Package.Task.TaskStatus FirstStatus(Role role, RenWuPeiZhi? row) => role.Level < row?.lv ? TaskNotOpen : TaskCanAccept;
 
-    private static Package.Task.TaskStatus StatusOfTaken(Player player, RenWuPeiZhi row) => QuestWork.IsDone(player, row) ? WaitingToClaimPrize : TaskReceived;
+    private static Package.Task.TaskStatus StatusOfTaken(Player player, RenWuPeiZhi row, QuestState state) =>
+        QuestWork.IsDone(player, row, state) ? WaitingToClaimPrize : TaskReceived;
 
     private Package.Task Tell(int quest, QuestState state)
     {
@@ -183,7 +184,7 @@ public sealed class Quests(PracticeServer server) : IFeature
         }
 
         Move(player, quest, TaskReceived);
-        if (StatusOfTaken(player, row) is WaitingToClaimPrize and var done)
+        if (StatusOfTaken(player, row, state) is WaitingToClaimPrize and var done)
         {
             Move(player, quest, done);
         }
@@ -251,6 +252,7 @@ public sealed class Quests(PracticeServer server) : IFeature
         player.Did(isMain ? DeedKind.MainTaskDone : DeedKind.SideTaskDone, done.id);
     }
 
+    /// <summary>What is done while a quest waits to be taken counts, too: what it was to be done with may be used up.</summary>
     private void Count(Player player, Deed deed)
     {
         foreach (var (quest, state) in player.Role.Own<QuestLog>().Open.ToList())
@@ -264,9 +266,13 @@ public sealed class Quests(PracticeServer server) : IFeature
             {
                 Move(player, quest, TaskCanAccept);
             }
-            else if (state.Status == TaskReceived && QuestWork.Advance(server, player.Role, row, state, deed) is { } isDone)
+            else if (state.Status is TaskCanAccept or TaskReceived)
             {
-                Move(player, quest, isDone ? WaitingToClaimPrize : TaskReceived);
+                bool? isDone = QuestWork.Advance(server, player.Role, row, state, deed);
+                if (isDone != null && state.Status == TaskReceived)
+                {
+                    Move(player, quest, isDone.Value ? WaitingToClaimPrize : StatusOfTaken(player, row, state));
+                }
             }
         }
     }

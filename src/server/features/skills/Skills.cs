@@ -40,6 +40,9 @@ public sealed class Skills(PracticeServer server) : IFeature
         new SkillConfigInfoLoginPush { infos = { Buttons(role) } },
     ];
 
+    /// <summary>None of those that the role has can get any better.</summary>
+    internal bool IsFull(Role role) => Known(role).All(row => Next(role, row) == null);
+
     /// <summary>Those that come with a weapon go by the weapon.</summary>
     private IEnumerable<JiNengJieSuoBiao> Known(Role role) => server.Content.All<JiNengJieSuoBiao>()
         .Where(row => row.typeId == role.Career && (WeaponOf(row) == 0 || role.Own<GodWeaponStore>().Has(WeaponOf(row))));
@@ -73,6 +76,10 @@ public sealed class Skills(PracticeServer server) : IFeature
         ? role.Own<SkillBook>().LevelOf(place)
         : Math.Clamp(1 + (role.Level - server.Content.Setting(OpenLevel)) / 2, 1, server.Content.All<JiNengShengJiBiao>().Max(row => row.lv));
 
+    /// <summary>Null at its highest level.</summary>
+    private JiNengShengJiBiao? Next(Role role, JiNengJieSuoBiao skill) =>
+        server.Content.All<JiNengShengJiBiao>().FirstOrDefault(row => row.skillId == skill.skillId && row.lv == role.Own<SkillBook>().LevelOf(skill.sortNum) + 1);
+
     private SkillUpRes Raise(Player player, SkillUpReq ask)
     {
         var book = player.Role.Own<SkillBook>();
@@ -82,10 +89,9 @@ public sealed class Skills(PracticeServer server) : IFeature
             throw new Refusal(Status.ROLE_LV_LIMIT);
         }
 
-        int next = book.LevelOf(ask.sortNum) + 1;
-        var row = server.Content.All<JiNengShengJiBiao>().FirstOrDefault(row => row.skillId == skill.skillId && row.lv == next) ?? throw new Refusal(Status.SKILL_LV_MAX);
-        player.Pay(Currency.SkillPoint, row.itemNum[0]);
-        book.Levels[ask.sortNum] = next;
+        var next = Next(player.Role, skill) ?? throw new Refusal(Status.SKILL_LV_MAX);
+        player.Pay(Currency.SkillPoint, next.itemNum[0]);
+        book.Levels[ask.sortNum] = next.lv;
         player.Tell(new SkillTrainChangeNty { skills = { Train(player.Role, skill) } });
         player.Did(DeedKind.SystemUsed, Game.SystemID.Skill);
         return new SkillUpRes();
