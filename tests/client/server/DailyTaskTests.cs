@@ -53,6 +53,21 @@ public sealed class DailyTaskTests : ServerTest
         client.Expect<GetExtraRewardRes>(Status.TASK_HAS_GOT_PRIZE);
     }
 
+    [Fact]
+    public void NobodyIsAskedForWhatHasGrownAsFarAsItCan()
+    {
+        const int Strengthening = 10210;
+        Assert.Contains(Strengthening, TasksOfTomorrow());
+        Server.Do(() => Ann.Role.Own<Wardrobe>().Parts.ForEach(static part => part.lv = 40));
+        Assert.DoesNotContain(Strengthening, TasksOfTomorrow());
+
+        IEnumerable<int> TasksOfTomorrow()
+        {
+            Server.Skip(TimeSpan.FromDays(1));
+            return client.Expect<DailyTaskNotice>().dailyTasks.Select(static task => task.taskId);
+        }
+    }
+
     /// <summary>Half of it for gold. Of a day without the player all was missed.</summary>
     [Fact]
     public void WhatWasMissedYesterdayCanBeMadeUpFor()

@@ -18,6 +18,12 @@ public sealed class Stars(PracticeServer server) : IFeature
 
     private int MaterialOf(int item) => Setting("boostStarMaterial").value.IndexOf(item);
 
+    /// <summary>Everything that the role wears has all its stars.</summary>
+    internal bool IsFull(Role role) =>
+        role.Own<Wardrobe>().Worn.All(piece => piece.star > 0 && server.Content.Row<zZhuangBeiPeiZhiBiao>(piece.cfgId) is { } row && piece.star >= MostOf(row));
+
+    private int MostOf(zZhuangBeiPeiZhiBiao row) => Math.Min(row.starNum, Setting("boostStarLevel").value.Count);
+
     private EnhanceEquipStarRes Enhance(Player player, EnhanceEquipStarReq ask)
     {
         var (part, piece, row) = server.Feature<Wearing>().Find(player, ask.libPosition, ask.equipId);
@@ -26,7 +32,7 @@ public sealed class Stars(PracticeServer server) : IFeature
         int refused =
             material < 0 ? Status.NOT_EHCHANCE_STAR_MATERIAL
             : row.starNum < 1 || row.level < Setting("equipLv").num ? Status.NOT_CAN_ENCHANT_STAR
-            : piece.star >= Math.Min(row.starNum, levels.Count) ? Status.UP_TO_MAX_STAR
+            : piece.star >= MostOf(row) ? Status.UP_TO_MAX_STAR
             : part.lv < levels[piece.star] ? Status.LESS_LV_TO_ENCHANCE
             : 0;
         if (refused != 0)

@@ -12,6 +12,9 @@ public sealed class Strengthening(PracticeServer server) : IFeature
         on.Request<AutoIntensifyPositionReq, AutoIntensifyPositionRes>(StrengthenOn);
     }
 
+    /// <summary>No part has a higher level before it, whatever is worn there.</summary>
+    internal bool IsFull(Role role) => role.Own<Wardrobe>().Parts.TrueForAll(part => server.Content.Row<zBuWeiQiangHua>(part.lv + 1) == null);
+
     private IntensifyPositionRes Strengthen(Player player, IntensifyPositionReq ask)
     {
         var part = Wearing.PartOf(player, ask.position);

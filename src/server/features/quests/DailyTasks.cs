@@ -23,12 +23,21 @@ public sealed class DailyTasks(PracticeServer server) : IFeature
     private DailyTaskNotice All(Role role) => new()
     {
         totalActivity = role.Own<Activity>().Today,
-        dailyTasks = { TasksOf(role).Select(row => Describe(role, row)) },
+        dailyTasks = { TasksOf(role).Where(row => CanBeDone(role, row)).Select(row => Describe(role, row)) },
         activityIds = { role.Own<DailyTaskLog>().Chests },
     };
 
     /// <summary>Some wait for a level of their own, though the way to their feature has long been open.</summary>
     private IEnumerable<MeiRiMuBiao> TasksOf(Role role) => server.Content.All<MeiRiMuBiao>().Where(row => row.openLv <= role.Level);
+
+    /// <summary>Nobody is asked for what has grown as far as it can, unless he has begun with it today.</summary>
+    private bool CanBeDone(Role role, MeiRiMuBiao row) => role.Own<DailyTaskLog>().Done.ContainsKey(row.id) || row.sysId switch
+    {
+        SystemID.EquipStrengthen => !server.Feature<Strengthening>().IsFull(role),
+        SystemID.EquipStarUp => !server.Feature<Stars>().IsFull(role),
+        SystemID.Wing => !server.Feature<Wings>().IsFull(role) || !server.Feature<WingWashing>().IsFull(role),
+        _ => true,
+    };
 
     private DailyTask Describe(Role role, MeiRiMuBiao row)
     {

@@ -30,23 +30,26 @@ public sealed class WingWashing(PracticeServer server) : IFeature
         on.Request<WingWashReq, WingWashRes>(Wash);
     }
 
+    /// <summary>Each attribute is at its most.</summary>
+    internal bool IsFull(Role role) => Row is not { } row || row.attrType.Zip(row.attrMaxLimit).All(each => ValueOf(role, each.First) >= each.Second);
+
     private static IEnumerable<(int Item, long Count)> Price(WingWash row) => row.Cost.Zip(row.Num, static (item, count) => (item, (long)count));
 
     private PushWingIsCanWash Possible(Player player) => new()
     {
         isCanWash = player.Role.Own<OwnedWings>().Find(OwnedWings.Grown) != null && Row is { } row
-            && row.attrType.Zip(row.attrMaxLimit).Any(each => ValueOf(player, each.First) < each.Second)
+            && !IsFull(player.Role)
             && Price(row).All(part => server.Things.Count(player.Role, part.Item) >= part.Count),
     };
 
-    private static int ValueOf(Player player, int type) => player.Role.Own<OwnedWings>().Washed.GetValueOrDefault(type);
+    private static int ValueOf(Role role, int type) => role.Own<OwnedWings>().Washed.GetValueOrDefault(type);
 
     private WingWash Check(Player player) =>
         player.Role.Own<OwnedWings>().Find(OwnedWings.Grown) != null && Row is { } row ? row : throw new Refusal(Status.WING_TO_ACTIVITY);
 
     private static GetWingWashInfoRes Describe(Player player, WingWash row) => new()
     {
-        attrs = { row.attrType.Zip(row.attrMaxLimit, (type, most) => new WingWashAttr { attrType = type, attrValue = ValueOf(player, type), attrMaxValue = most }) },
+        attrs = { row.attrType.Zip(row.attrMaxLimit, (type, most) => new WingWashAttr { attrType = type, attrValue = ValueOf(player.Role, type), attrMaxValue = most }) },
         items = { Price(row).Select(static part => new WingWashItem { itemId = part.Item, itemNum = (int)part.Count }) },
         colorInfo = { row.colorRange.Zip(row.color, static (range, color) => new WingWashColor { range = range, color = color }) },
     };
@@ -61,7 +64,7 @@ public sealed class WingWashing(PracticeServer server) : IFeature
         }
 
         int most = row.attrMaxLimit[place];
-        int value = ValueOf(player, ask.attrType);
+        int value = ValueOf(player.Role, ask.attrType);
         if (value >= most)
         {
             throw new Refusal(Status.WING_WASH_HAS_MAX);

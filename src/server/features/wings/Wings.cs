@@ -48,6 +48,9 @@ public sealed class Wings(PracticeServer server) : IFeature
         player.Tell(new WingInfoChangeNty { wingInfo = Info(Add(player, row, own)) });
     }
 
+    /// <summary>The wings that grow have their last look.</summary>
+    internal bool IsFull(Role role) => role.Own<OwnedWings>().Find(OwnedWings.Grown) is { } wing && LevelOf(wing) is { } row && row.nextLv <= row.lv;
+
     private void Begin(Player player)
     {
         var (owned, worn) = (player.Role.Own<OwnedWings>(), player.Role.Own<WornWing>());
