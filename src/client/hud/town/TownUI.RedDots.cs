@@ -149,6 +149,7 @@ public partial class TownUI
         Listen<int>(EventNames.OnGetCrazyAwardRes, _ => CheckHolidayRedPoint());
         Listen(RankUpChangeManager.EventNames.RankUp, CheckBadge);
         Listen(ParticularCityAttrChangedEvent.SkillPointChanged, CheckBadge);
+        Listen(ParticularCityAttrChangedEvent.GoldChanged, CheckBadge);
         Listen<bool>(EventNames.TalentPointBadge, _ => CheckBadge());
         Listen<string, bool>(EventNames.OnTipsStateChange, (tip, _) =>
         {

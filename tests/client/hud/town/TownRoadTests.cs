@@ -252,6 +252,24 @@ public sealed class TownRoadTests : TownGame
     }
 
     [Fact]
+    public void TheForgeHasADotWhileThereIsGoldForIt()
+    {
+        Do((server, role) =>
+        {
+            server.Things.Give(role, PlainSword, 1);
+            role.Level = 5;
+            server.Playing(role.Id)!.Did(DeedKind.LevelReached, 1, role.Level);
+        });
+        player.WaitFor("a sword", () => EquipmentManager.Instance.dicEquips.Count > 0);
+        EquipmentManager.Instance.SendPutOnEquipmentReq(1, EquipmentManager.Instance.dicEquips.Keys.Single());
+        foreach (var gold in new[] { 5000, 0, 5000 })
+        {
+            Do(role => role.Purse[Currency.Gold] = gold);
+            player.WaitFor($"the dot of {gold} gold", () => TownUI.Instance.FindTransform("ItemRefiningButton").GetChild(1).SceneObject.ActiveSelf == gold > 0);
+        }
+    }
+
+    [Fact]
     public void NewsComeWithASignAndGoWithIt()
     {
         var invitation = new PartnerBeInviteRoleNty { teamId = 7, teamName = "", inviteResume = new MemberResume { roleId = 2, name = "Bob", career = CareerType.CT.MadWarrior } };
