@@ -17,8 +17,9 @@ public class RoleTalentManager : BaseSubSystemManager, ISkillExtender
 
     public int ResetTalentCount { get; private set; }
 
-    /// <summary>There is something to learn.</summary>
-    public bool TalentPointBadge => TalentPoint > 0 && SystemOpenManager.IsSystemOn(SystemID.RoleTalent);
+    /// <summary>There is something to learn for the points that are left.</summary>
+    public bool TalentPointBadge => TalentPoint > 0 && SystemOpenManager.IsSystemOn(SystemID.RoleTalent)
+        && ListProfessionTalent.Exists(row => row.lv == GetLevel(row.id) && row.nextLv > row.lv && GetPointsFor(row) <= TalentPoint && IsUpgradeCan(row));
 
     /// <summary>All levels of all talents of the career.</summary>
     public static List<Talent> ListProfessionTalent => DataReader<Talent>.DataList.FindAll(row => row.job == EntityWorld.Instance.EntSelf?.TypeID);

@@ -1,4 +1,5 @@
 using Package;
+using Play;
 using Practice;
 
 namespace Game.Tests;
@@ -52,6 +53,9 @@ public sealed class CareerRoadTests : TownGame
         Player.Click("BtnActivation", "RoleTalentUI");
         Player.WaitFor("a talent", () => RoleTalentManager.Instance.GetLevel(701) == 1);
         Assert.Equal(15, SkillDataManager.Instance.GetSkillProInitActPoint());
+        Assert.True(RoleTalentManager.Instance.TalentPointBadge);
+        News.Hear(new RoleTalentInfoPush { talentPoints = 1, talents = { Enumerable.Range(701, 3).Select(static talent => new RoleTalentInfo { cfgId = talent, lv = 2 }) } });
+        Assert.False(RoleTalentManager.Instance.TalentPointBadge); // the others come a level later
     }
 
     /// <summary>The window of the role stays open below the one of careers.</summary>
