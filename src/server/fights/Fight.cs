@@ -32,6 +32,9 @@ public sealed partial class Fight
     private DateTime begun;
     private int lastKey;
 
+    /// <summary>Whose client watches those whom nobody plays, and whether it can.</summary>
+    private (Player?, bool) watch;
+
     internal Fight(PracticeServer server, FightPlan plan, bool isMixed)
     {
         (this.server, Plan, IsMixed) = (server, plan, isMixed);
@@ -264,7 +267,9 @@ public sealed partial class Fight
     }
 
     /// <summary>The client that watches somebody: its own player's, or the first that can. One that sleeps is better than none: it may wake up.</summary>
-    internal Player? WatcherOf(Fighter fighter) => fighter.Player ?? (participants.Find(CanWatch) ?? participants.Find(static participant => participant.Player.Data?.Link != null))?.Player;
+    internal Player? WatcherOf(Fighter fighter) => fighter.Player ?? FindWatcher()?.Player;
+
+    private Participant? FindWatcher() => participants.Find(CanWatch) ?? participants.Find(static participant => participant.Player.Data?.Link != null);
 
     private bool CanWatch(Participant participant) =>
         participant is { HasLoaded: true, Player: { Data.Link: { } link, Role.Id: var id } }
@@ -374,8 +379,20 @@ public sealed partial class Fight
             waves.WatchGates();
             Buffs.Pass();
             EndForms();
+            ChangeWatch();
             Minds.Think();
         });
+    }
+
+    /// <summary>What the last one has seen begin, nobody tells the end of.</summary>
+    private void ChangeWatch()
+    {
+        var now = FindWatcher() is { } watcher ? (watcher.Player, CanWatch(watcher)) : default((Player?, bool));
+        if (now != watch)
+        {
+            watch = now;
+            Minds.BreakOff();
+        }
     }
 
     private sealed class Participant(Player player)

@@ -41,6 +41,18 @@ internal sealed partial class Minds(PracticeServer server, Fight fight)
         }
     }
 
+    /// <summary>Those in the middle of a skill are free again.</summary>
+    public void BreakOff()
+    {
+        foreach (var fighter in fight.Fighters)
+        {
+            if (fighter is { Player: null, Running: not null })
+            {
+                fighter.Thoughts.BusyUntil = server.LinkTime.Now;
+            }
+        }
+    }
+
     /// <summary>A pet comes with a skill that it has for nothing else.</summary>
     public void CastDebut(Fighter pet)
     {

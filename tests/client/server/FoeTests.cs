@@ -179,7 +179,7 @@ public sealed class FoeTests : ServerTest
         Assert.Equal([Boss], slain);
     }
 
-    /// <summary>Or they would strike nobody until she is back.</summary>
+    /// <summary>Or they would strike nobody until she is back. What they were about when she went has no end.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -188,11 +188,11 @@ public sealed class FoeTests : ServerTest
         var bob = Come("bob", 4);
         Server.Do(() => Server.Feature<Fights>().Join(fight, Find("bob")));
         bob.Send(new MapLoadDoneReport());
-        using var again = loads ? WireClient.InGame(Server, "ann") : null;
-        Server.Step(loads ? 0 : 15);
-        bob.ReadAll();
         Summon((ann.X, ann.Y + 100));
-        Server.Step(2);
+        Server.Step(9);
+        using var again = loads ? WireClient.InGame(Server, "ann") : null;
+        bob.ReadAll();
+        Server.Step(4);
         var casts = bob.ReadAll().Where(static frame => frame.OpCode == BattleNty.OP)
             .SelectMany(static frame => ((BattleNty)frame.Decode(typeof(BattleNty))).actions)
             .Where(static action => action.actType == (int)BattleActionType.ENUM.UseSkill)
