@@ -12,6 +12,9 @@ public class RealDrop : DropParent
     /// <summary>What the bar says while it is picked up.</summary>
     private string collectText = "";
 
+    /// <summary>The player has stayed long enough, and the server has the last word.</summary>
+    private bool isAsked;
+
     /// <summary>By which the server knows it.</summary>
     public int Index { get; private set; }
 
@@ -31,8 +34,8 @@ public class RealDrop : DropParent
         return drop;
     }
 
-    /// <summary>The server has refused the one that the player took.</summary>
-    public static void LetPickAgain() => allRealDrop.Find(static drop => drop.CurrentState == DropState.Leaving)?.StopPicking();
+    /// <summary>The server has refused the one that the player took. He may be at the next one by now.</summary>
+    public static void LetPickAgain() => allRealDrop.Find(static drop => drop is { CurrentState: DropState.Leaving, isAsked: true })?.StopPicking();
 
     public static void DeleteRealDrop(List<int> IDList)
     {
@@ -102,19 +105,25 @@ public class RealDrop : DropParent
 
     private void Pick()
     {
-        CurrentState = DropState.Leaving;
+        (CurrentState, isAsked) = (DropState.Leaving, false);
         if (BattleProgressBarUI.OpenView() is not { } view)
         {
-            InstanceManager.CollectDrop(Index);
+            Ask();
             return;
         }
         var time = InstanceManager.CurrentCollectDropTime;
         view.SetData(collectText, time, time, () =>
         {
             UIManagerControl.Instance.HideUI(ProgressView);
-            InstanceManager.CollectDrop(Index);
+            Ask();
             EntityWorld.Instance.EntSelf?.GetRealDrop();
         });
+    }
+
+    private void Ask()
+    {
+        isAsked = true;
+        InstanceManager.CollectDrop(Index);
     }
 
     private void StopPicking()

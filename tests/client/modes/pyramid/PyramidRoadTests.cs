@@ -22,6 +22,8 @@ public sealed class PyramidRoadTests() : TownGame(
         var place = drop.Transform.Position;
         EntityWorld.Instance.EntSelf.NavToSameScenePoint(place.X, place.Z, 0, null);
         Player.WaitFor("the bar", () => screen.Shows("BattleProgressBarUI"));
+        RealDrop.LetPickAgain(); // another one has been refused late
+        Assert.Equal(DropState.Leaving, drop.CurrentState);
         Player.WaitFor("the server's word that it is his", () => InstanceManager.RealTimeDropCache.ContainsKey(Chest));
         Assert.False(drop);
         InFight(static fight => fight.End(false));
