@@ -80,6 +80,9 @@ public sealed record FightPlan(int Instance)
     /// <summary>The share of his health with which somebody gets up again, if not with all of it.</summary>
     public Func<Fighter, double>? HealthBack { get; init; }
 
+    /// <summary>The waves of which a client hears when it comes late, where it counts them. Others hear only of the one that is on.</summary>
+    public Func<Player, IEnumerable<int>>? WavesFor { get; init; }
+
     /// <summary>A wave has begun, counted from 1.</summary>
     public Action<Fight, int>? WaveBegan { get; init; }
 

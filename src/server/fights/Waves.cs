@@ -74,7 +74,8 @@ internal sealed class Waves
     {
         if (Current > 0)
         {
-            late.Tell(new BattleNty { actions = { FightNews.Pack(new BattleAction_NewBatchNty { batch = Current }) } });
+            var heard = fight.Plan.WavesFor?.Invoke(late) ?? [Current];
+            late.Tell(new BattleNty { actions = { heard.Select(static wave => FightNews.Pack(new BattleAction_NewBatchNty { batch = wave })) } });
         }
     }
 

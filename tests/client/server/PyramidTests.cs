@@ -90,6 +90,25 @@ public sealed class PyramidTests : ServerTest
         Assert.Empty(ben.Expect<SettlementAwardsNty>().awards);
     }
 
+    /// <summary>The toad comes again and again, and each time is worth experience to who was there.</summary>
+    [Fact]
+    public void EveryClientHearsOfItsOwnWaves()
+    {
+        var ben = Come("ben", 36);
+        Begin();
+        for (int wave = 2; wave < 4; wave++)
+        {
+            Server.Step(20);
+            Server.Do(() => Fight.Fighters.Where(static fighter => fighter is { Monster: not null, IsDead: false }).ToList().ForEach(Fight.Slay));
+            Server.Step(1);
+            Assert.Equal(wave, Fight.Wave);
+        }
+        ben.Send(new EnterPyramidPvpBattleReq());
+        Assert.Equal([1], WavesHeardBy(ben));
+        using var again = WireClient.InGame(Server, "ann");
+        Assert.Equal([1, 2, 3], WavesHeardBy(again));
+    }
+
     /// <summary>A client that still loads the place waits for the beginning, and finds the result behind it.</summary>
     [Fact]
     public void WhoComesAtTheLastMomentIsLetIn()
@@ -141,4 +160,12 @@ public sealed class PyramidTests : ServerTest
         ann.Expect<LeavePyramidPvpBattleRes>();
     }
 
+    private static IEnumerable<int> WavesHeardBy(WireClient late)
+    {
+        late.Send(new MapLoadDoneReport());
+        return late.ReadAll().Where(static frame => frame.OpCode == BattleNty.OP)
+            .SelectMany(static frame => ((BattleNty)frame.Decode(typeof(BattleNty))).actions)
+            .Where(static action => action.actType == (int)BattleActionType.ENUM.NewBatchNty)
+            .Select(static action => Records.RecordCodec.Decode<BattleAction_NewBatchNty>(action.argBuf.AsMemory(4)).batch);
+    }
 }

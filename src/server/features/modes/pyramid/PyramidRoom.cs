@@ -34,6 +34,9 @@ public sealed class PyramidRoom(LuanDouZhanChangPeiZhi stage, int hour)
 
     internal int WavesOf(Role role) => Math.Max(0, Fight.Wave - firstWaves.GetValueOrDefault(role.Id, int.MaxValue));
 
+    /// <summary>A client reckons one wave's experience for each that it hears of behind the first.</summary>
+    internal IEnumerable<int> WavesFor(Role role) => Enumerable.Range(Fight.Wave - WavesOf(role) + 1, WavesOf(role)).Prepend(1);
+
     /// <summary>One after another, around the middle.</summary>
     internal (float X, float Y) NextPlace(GameContent content)
     {

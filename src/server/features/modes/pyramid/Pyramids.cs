@@ -198,6 +198,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
             }
         },
         ComesBack = (_, _) => room.NextPlace(server.Content),
+        WavesFor = player => room.WavesFor(player.Role),
         Died = (fight, fallen) => Fall(fight, room, fallen),
         Found = (player, thing) => Reward(player, room, [thing]),
         Ended = (fight, _) => Settle(fight, room),
