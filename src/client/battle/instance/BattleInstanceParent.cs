@@ -90,6 +90,10 @@ public partial class BattleInstanceParent<TResult> : InstanceParent where TResul
             ShowPanels(view);
             view.IsPauseCheck = false;
             view.IsInAuto = InstanceData is { autoFight: 0 };
+            if (EntityWorld.Instance.EntSelf is { IsDead: true } fallen)
+            {
+                fallen.DieBegin(); // others have slain it while this client was loading, where nobody could see it
+            }
         }
     }
 

@@ -26,15 +26,16 @@ public sealed class ComebackRoadTests : IDisposable
     public void TheNextOneFightsOnWinsAndGoesHome()
     {
         Begin();
+        screen = new GameScreen(server);
         var fighter = server.InFight(Ann, static fight =>
         {
             var ann = fight.Find(Ann);
             fight.Hurt(fight.Find(Bea), ann, ann.HpLimit);
             return ann;
         });
-        screen = new GameScreen(server);
         screen.Player.EnterGame("ann");
         screen.Player.WaitFor("the fight", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"));
+        Assert.Equal(EntityWorld.Instance.EntSelf.IsDead, screen.Shows("GlobalReliveUI")); // it says how long she has to lie there
         Assert.Same(fighter, server.InFight(Ann, static fight => fight.Find(Ann)));
         screen.Player.WaitFor("to get up again", () => server.InFight(Ann, static fight => !fight.Find(Ann).IsDead) && !EntityWorld.Instance.EntSelf.IsDead);
 
