@@ -52,6 +52,18 @@ public sealed class WildBossTests : ServerTest
     }
 
     [Fact]
+    public void NobodyWaitsForWhoHasClosedTheGame()
+    {
+        Challenge(ann);
+        Challenge(ben);
+        ben.Leave();
+        Server.Step(20);
+        Server.Do(() => FightOf("ann").End(false));
+        Server.Step();
+        Assert.Equal(WildBossStatus.ENUM.Born, Scorpion.Status);
+    }
+
+    [Fact]
     public void ADeadOneEndsAllWaitingLeavesSomethingAndComesBack()
     {
         Challenge(ann);

@@ -18,6 +18,14 @@ public sealed partial class WildBosses(PracticeServer server) : IFeature
         on.Arrived += Tell;
         on.NewDay += (player, _) => player.Tell(Used(player));
         on.LostClient += player => bosses.ForEach(boss => Forget(boss, player));
+        on.Missed += player =>
+        {
+            if (Awaited(player) is { } boss)
+            {
+                EndWait(boss, player); // his turn would hold up the others, with nobody in the fight
+                TellQueue(boss);
+            }
+        };
         on.Left += player => leavings.RemoveAll(left => left.Player == player);
         on.Request<ChallengeWildBossReq>(Challenge);
         on.Request<ExitWildBossReq>((player, _) => server.Feature<Fights>().Leave(player, new ExitWildBossRes()));
