@@ -26,6 +26,9 @@ public sealed class Player(PracticeServer server)
     /// <summary>What its client adds to UTC, in seconds.</summary>
     internal int ClockOffset { get; set; }
 
+    /// <summary>Which time it has last been told.</summary>
+    internal int ClockSecond { get; set; }
+
     /// <summary>When the data link was last lost.</summary>
     internal DateTime LostAt { get; set; }
 
@@ -135,6 +138,10 @@ public sealed class Player(PracticeServer server)
     {
         if (Asking == null)
         {
+            if (server.IsJumping)
+            {
+                server.Feature<ServerClock>().SetForNews(this);
+            }
             LinkFor(isAbroad)?.Send(record);
         }
         else

@@ -87,6 +87,9 @@ public sealed class PracticeServer : IDisposable
     public Drops Drops { get; }
     public Smith Smith { get; }
     public RoleRecords Records { get; }
+
+    /// <summary>Much time passes at once: clients hear of each thing that falls due long after its moment.</summary>
+    internal bool IsJumping { get; private set; }
     internal bool BeginsWithFight => options.BeginsWithFight;
     public Port Login { get; }
     public Port Data { get; }
@@ -162,9 +165,11 @@ public sealed class PracticeServer : IDisposable
     public void Skip(TimeSpan span) => Do(() =>
     {
         ahead += span;
-        Time.Pass(span);
-        SetClocks();
+        Jump(span);
     });
+
+    /// <summary>What a machine's sleep leaves behind: its clock has gone on, and no stopwatch.</summary>
+    public void Sleep(TimeSpan span) => Do(() => ahead += span);
 
     /// <summary>Touches the world from outside while the server runs by itself.</summary>
     public void Do(Action action)
@@ -317,6 +322,7 @@ public sealed class PracticeServer : IDisposable
 
     private void HandleArrivals()
     {
+        CatchUp(); // or what a client begins after a sleep would seem to have begun before it
         while (arrivals.TryDequeue(out var arrival))
         {
             var (link, frame) = arrival;
@@ -380,7 +386,6 @@ public sealed class PracticeServer : IDisposable
     private void GoAround()
     {
         LinkTime.After(Rounds, GoAround);
-        CatchUp();
         try
         {
             worldFile?.Write(World);
@@ -398,7 +403,20 @@ public sealed class PracticeServer : IDisposable
         var slept = DateTime.UtcNow + ahead - Time.Now;
         if (!Time.IsStepped && slept > LongestDrift)
         {
-            Time.Pass(slept);
+            Jump(slept);
+        }
+    }
+
+    private void Jump(TimeSpan span)
+    {
+        IsJumping = true;
+        try
+        {
+            Time.Pass(span);
+        }
+        finally
+        {
+            IsJumping = false;
             SetClocks();
         }
     }

@@ -17,6 +17,9 @@ public class TimeManager : BaseSubSystemManager
     private readonly float syncTimeInterval = 30;
     private float lastSendSyncServerTime;
 
+    /// <summary>The program's start, reckoned back from now. A sleep moves it, for the device's stopwatch stands still meanwhile.</summary>
+    private DateTime start;
+
     private TimeManager()
     {
     }
@@ -65,10 +68,17 @@ public class TimeManager : BaseSubSystemManager
     /// <param name="timeSinceStartup">Real seconds since the program's start.</param>
     public void TimeUpdate(float timeSinceStartup)
     {
-        if (HasInit)
+        if (!HasInit)
         {
-            TrySendSyncServerTime(timeSinceStartup, false);
+            return;
         }
+        var before = start;
+        start = DateTime.UtcNow.AddSeconds(-timeSinceStartup);
+        if (before != default && start - before > Lag)
+        {
+            SendSyncServerTimeReq(); // at once, for a countdown that begins under the old time loses the whole sleep
+        }
+        TrySendSyncServerTime(timeSinceStartup, false);
     }
 
     public void TrySendSyncServerTime(float timeSinceStartup, bool isInBattle)

@@ -46,6 +46,16 @@ public sealed class TimeManagerTests : IDisposable
     }
 
     [Fact]
+    public void ItAsksAtOnceWhenTheDeviceHasSlept()
+    {
+        clock.TimeUpdate(1000);
+        var before = Requests;
+        clock.TimeUpdate(990); // the device's clock has gone on, its stopwatch hasn't
+        clock.TimeUpdate(990);
+        Assert.Equal(before + 1, Requests);
+    }
+
+    [Fact]
     public void TheServersAnswerSetsIt()
     {
         rig.LogIn("ann");

@@ -85,6 +85,31 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
+    public void WhoAsksAMachineThatHasSleptHearsTheRightTime()
+    {
+        using var running = new PracticeServer();
+        running.Start();
+        using var client = WireClient.InGame(running, "ann");
+        int before = running.Time.Second;
+        running.Sleep(TimeSpan.FromHours(1));
+        client.Send(new ClientCheckTimeReq());
+        Assert.InRange(TimeIn(client.ReadAll().Last(IsTime)) - before, 3600, 3600 + (int)Patience.Span.TotalSeconds);
+    }
+
+    /// <summary>News say how long something takes yet, and clients count from their own time. The day begins there behind its news.</summary>
+    [Fact]
+    public void WhoHearsLateOfANewDayHearsItsTimeFirst()
+    {
+        server.Start();
+        using var client = WireClient.InGame(server, "ann");
+        client.ReadAll();
+        server.Skip(TimeSpan.FromHours(10));
+        var heard = client.ReadAll();
+        int news = heard.FindIndex(static frame => frame.OpCode == PveTodayChallengeCountNty.OP);
+        Assert.Equal(server.Time.BeginOf(server.Time.Day) - 1, TimeIn(heard.Take(news).Last(IsTime)));
+    }
+
+    [Fact]
     public void WhoPlaysOnHearsOfSummerTime()
     {
         using var summer = new PracticeServer(new ServerOptions { SteppedFrom = new DateTime(2030, 3, 30, 22, 0, 0, DateTimeKind.Utc), Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin") });
@@ -93,4 +118,8 @@ public sealed class CalendarTests : IDisposable
         summer.Skip(TimeSpan.FromHours(4));
         Assert.Equal("2030-03-31 04:00:00", client.Expect<KorrinTimeRes>().str_time);
     }
+
+    private static bool IsTime(Frame frame) => frame.OpCode == ClientCheckTimeRes.OP;
+
+    private static int TimeIn(Frame frame) => ((ClientCheckTimeRes)frame.Decode(typeof(ClientCheckTimeRes))).serverTime;
 }

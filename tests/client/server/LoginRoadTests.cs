@@ -117,8 +117,8 @@ public sealed class LoginRoadTests : IDisposable
         days.Clear();
         night.Skip(TimeSpan.FromDays(2));
         Assert.Equal(["6-2", "6-3 week"], days);
-        List<int> clocks = [.. Enumerable.Range(0, 4).Select(_ => again.Expect<ClientCheckTimeRes>().serverTime)]; // at three midnights, and now
-        Assert.Equal(night.Time.Second, clocks[^1]);
+        var clock = again.ReadAll().Last(static frame => frame.OpCode == ClientCheckTimeRes.OP);
+        Assert.Equal(night.Time.Second, ((ClientCheckTimeRes)clock.Decode(typeof(ClientCheckTimeRes))).serverTime);
         Assert.Single(night.Players);
 
         again.Leave();

@@ -84,7 +84,7 @@ public sealed class WireRulesTests : IDisposable
         back.Send(new RoleReconnectReq { roleId = role, token = client.ReconnectToken(role) });
         back.Expect<RoleReconnectRes>();
         var missed = back.ReadAll().Where(frame => frame.Number > 0).ToList();
-        Assert.Equal([(acknowledged.Number + 1, WorldLvInfoNty.OP), (acknowledged.Number + 2, KorrinTimeRes.OP)],
+        Assert.Equal([(acknowledged.Number + 1, WorldLvInfoNty.OP), (acknowledged.Number + 2, ClientCheckTimeRes.OP), (acknowledged.Number + 3, KorrinTimeRes.OP)],
             missed.Select(frame => (frame.Number, frame.OpCode)));
 
         server.Data.Cut();

@@ -9,16 +9,35 @@ public sealed class ServerClock(PracticeServer server) : IFeature
     public void Register(Answers on)
     {
         on.Opening<ClientCheckTimeReq>((player, _) => Set(player));
+        on.CameBack += Set; // what it has missed may have told an old time
         on.Request<AbroadKorrinTimeReq, KorrinTimeRes>((_, _) => WallClock);
+    }
+
+    /// <summary>
+    /// For news that come long after their moment: clients count from their own time how long something still takes. A second
+    /// is missing, for a new day begins there behind its news.
+    /// </summary>
+    internal void SetForNews(Player player)
+    {
+        if (player.ClockSecond < server.Time.Second - 1)
+        {
+            Tell(player, server.Time.Second - 1);
+        }
     }
 
     internal void Set(Player player)
     {
-        player.Send(new ClientCheckTimeRes { serverTime = server.Time.Second });
+        Tell(player, server.Time.Second);
         if (player.ClockOffset != server.Time.ZoneSeconds)
         {
             player.ClockOffset = server.Time.ZoneSeconds;
             player.Send(WallClock); // from which the client learns of summer time
         }
+    }
+
+    private static void Tell(Player player, int second)
+    {
+        player.ClockSecond = second;
+        player.Send(new ClientCheckTimeRes { serverTime = second });
     }
 }
