@@ -99,6 +99,32 @@ public sealed class RestartTests : IDisposable
     }
 
     [Fact]
+    public void WaitsThatBeganUnderAClockThatWasAheadAreOverTheNextDay()
+    {
+        const int Draw = 5, Box = 1, Errand = 1;
+        Play(19.5, static (_, _) => { });
+        Play(182 * 24, static (server, ann) =>
+        {
+            int soon = server.Time.Second + 60;
+            ann.Own<DrawBook>().FreeAt[Draw] = ann.Own<RankBook>().ResearchEnd = ann.Own<BountyLog>().FreeAt = ann.Own<CartBook>().LastRobbery = soon;
+            ann.Own<BountyLog>().Boxes.Add(new WonBox(1, Box, soon));
+            ann.Own<Errands>().All.Add(new Errand { Task = Errand, Until = soon });
+            (ann.Own<OwnedPets>().PointsSince, ann.Own<OwnedPets>().SkillPoints) = (soon, 0);
+            (ann.Own<SpireOre>().Floor, ann.Own<SpireOre>().Since) = (1, soon);
+            ann.Own<OwnFunds>().BoughtOn = server.Time.Day;
+        });
+        Play(20, static (_, _) => { });
+        Play(44, static (server, ann) =>
+        {
+            int now = server.Time.Second;
+            int[] ends = [ann.Own<DrawBook>().FreeAt[Draw], ann.Own<RankBook>().ResearchEnd, ann.Own<BountyLog>().FreeAt, ann.Own<CartBook>().LastRobbery, ann.Own<BountyLog>().Boxes[0].ReadyAt, ann.Own<Errands>().All[0].Until];
+            Assert.All(ends, end => Assert.InRange(end, 0, now));
+            Assert.True(ann.Own<OwnedPets>().SkillPoints > 0);
+            Assert.Equal((0, server.Time.Day - 1), (ann.Own<SpireOre>().Floor, ann.Own<OwnFunds>().BoughtOn));
+        });
+    }
+
+    [Fact]
     public void AFeastIsPaidAfterTheNext()
     {
         Play(19.5, static (server, ann) => server.Playing(ann.Id)!.Did(DeedKind.Recharged, amount: 5000)); // the feast of May

@@ -59,6 +59,7 @@ public sealed class Ranks(PracticeServer server) : IFeature
     private CareerAdvancedPush State(Role role)
     {
         var book = role.Own<RankBook>();
+        book.ResearchEnd = server.Time.EndOf(book.ResearchEnd, SecondsOfResearch(role));
         var info = new CareerAdvancedInfo { curResearchEndTime = book.ResearchEnd };
         if (Current(role) is var (rank, stage))
         {
@@ -67,6 +68,8 @@ public sealed class Ranks(PracticeServer server) : IFeature
         }
         return new CareerAdvancedPush { careerAdvancedInfo = info };
     }
+
+    private int SecondsOfResearch(Role role) => 60 * (Current(role)?.Stage.researchTime ?? 0);
 
     private AdvanceResearchRes Research(Player player, AdvanceResearchReq ask)
     {
@@ -83,7 +86,7 @@ public sealed class Ranks(PracticeServer server) : IFeature
             throw new Refusal(refused);
         }
 
-        book.ResearchEnd = server.Time.Second + 60 * Current(player.Role)!.Value.Stage.researchTime;
+        book.ResearchEnd = server.Time.Second + SecondsOfResearch(player.Role);
         player.Tell(State(player.Role));
         WaitForResearch(player);
         player.Did(DeedKind.SystemUsed, SystemID.RankUpChange);

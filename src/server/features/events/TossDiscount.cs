@@ -84,6 +84,7 @@ public sealed class TossDiscount(PracticeServer server) : IFeature
     private TossState Current(Player player)
     {
         var state = player.Role.Own<TossState>();
+        state.Until = server.Time.EndOf(state.Until, (int)Choice.TotalSeconds);
         if (state.Until <= server.Time.Second)
         {
             state.Forget();

@@ -146,7 +146,7 @@ public sealed partial class Guilds
         rank = RankOf(guild),
         roleMinLv = guild.LowestLevel,
         notice = guild.Notice,
-        applicantCd = Math.Max(0, reader.Own<GuildLife>().AskAgain.GetValueOrDefault(guild.Id) - server.Time.Second),
+        applicantCd = Math.Max(0, server.Time.EndOf(reader.Own<GuildLife>().AskAgain.GetValueOrDefault(guild.Id), AskPause) - server.Time.Second),
         lastWarRank = guild.WarRank,
     };
 

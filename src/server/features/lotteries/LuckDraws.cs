@@ -14,8 +14,17 @@ public sealed class LuckDraws(PracticeServer server) : IFeature
         on.Request<DrawReq, DrawRes>(Draw);
     }
 
-    private int FreeIn(Player player, ChouJiangXiaoHao row) =>
-        Math.Max(0, player.Role.Own<DrawBook>().FreeAt.GetValueOrDefault(row.id) - server.Time.Second);
+    private int FreeIn(Player player, ChouJiangXiaoHao row)
+    {
+        var freeAt = player.Role.Own<DrawBook>().FreeAt;
+        if (!freeAt.TryGetValue(row.id, out int end))
+        {
+            return 0;
+        }
+
+        freeAt[row.id] = end = server.Time.EndOf(end, row.freetime);
+        return Math.Max(0, end - server.Time.Second);
+    }
 
     private IEnumerable<LuckDrawInfo> All(Player player) => server.Content.All<ChouJiangXiaoHao>().Select(row => new LuckDrawInfo
     {

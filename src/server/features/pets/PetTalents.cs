@@ -72,6 +72,7 @@ public sealed class PetTalents(PracticeServer server) : IFeature
             (owned.SkillPoints, owned.PointsSince) = (most, now);
         }
 
+        owned.PointsSince = Math.Min(owned.PointsSince, now); // the clock may have been ahead
         int come = Math.Clamp((now - owned.PointsSince) / every, 0, Math.Max(0, most - owned.SkillPoints));
         owned.SkillPoints += come;
         owned.PointsSince = owned.SkillPoints >= most ? now : owned.PointsSince + (come * every);

@@ -39,6 +39,7 @@ public sealed class PetTasks(PracticeServer server) : IFeature
     private void Offer(Player player)
     {
         var errands = player.Role.Own<Errands>();
+        errands.All.ForEach(errand => errand.Until = server.Time.EndOf(errand.Until, server.Content.Row<ChongWuRenWuPinZhi>(errand.Task)?.time ?? 0));
         if (errands.Day != server.Time.Day && server.IsOpen(player.Role, Feature))
         {
             errands.Day = server.Time.Day;

@@ -82,6 +82,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
         var log = Log(player);
         int most = Rounds.Setting("freeRefresh");
         log.Free ??= most;
+        log.NextFree = server.Time.EndOf(log.NextFree, Rounds.Setting("countDown"));
         while (log.Free < most && log.NextFree <= server.Time.Second)
         {
             log.Free++;

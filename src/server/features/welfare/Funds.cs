@@ -56,7 +56,12 @@ public sealed class Funds(PracticeServer server) : IFeature
 
     private static bool IsReached(Role role, ZhuanZhiJiJin row) => role.Own<OwnFunds>().HasCareerFund && role.Level >= row.param;
 
-    private bool IsDue(Role role, int day) => role.Own<OwnFunds>().BoughtOn is > 0 and var bought && server.Time.Day >= bought + Math.Max(0, day - 1);
+    private bool IsDue(Role role, int day)
+    {
+        var own = role.Own<OwnFunds>();
+        own.BoughtOn = Math.Min(own.BoughtOn, server.Time.Day); // the clock may have been ahead
+        return own.BoughtOn > 0 && server.Time.Day >= own.BoughtOn + Math.Max(0, day - 1);
+    }
 
     private void Claim(Player player, int day)
     {

@@ -82,6 +82,10 @@ public sealed partial class GuildWar(PracticeServer server) : IFeature
 
     private void Resume()
     {
+        foreach (var member in Guilds.All.SelectMany(static guild => guild.Members))
+        {
+            member.Joined = Math.Min(member.Joined, server.Time.Second); // who came while the clock was ahead would miss half a year of wars
+        }
         if (Book.Week == 0)
         {
             Book.Week = Now;

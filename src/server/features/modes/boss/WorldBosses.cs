@@ -78,11 +78,12 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
     /// <summary>As the server has left it. Its day may have ended meanwhile.</summary>
     private void Resume(WorldBoss boss, bool isOn)
     {
+        boss.State.BackAt = server.Time.EndOf(boss.State.BackAt, SecondsUntilNext(boss));
         if (isOn && boss.State.Day == server.Time.Day)
         {
             boss.Status = STATUS.Appear;
         }
-        else if (isOn && boss.State.BackAt > server.Time.Second)
+        else if (isOn && boss.State.Day == 0 && boss.State.BackAt > server.Time.Second)
         {
             boss.Status = STATUS.BeKill;
             AwaitNext(boss);
@@ -330,9 +331,11 @@ public sealed class WorldBosses(PracticeServer server) : IFeature
             PayForVictory(boss, fight);
         }
         Tell(boss);
-        boss.State.BackAt = server.Time.Second + (boss.Row.ResurrectionTime * 60);
+        boss.State.BackAt = server.Time.Second + SecondsUntilNext(boss);
         AwaitNext(boss);
     }
+
+    private static int SecondsUntilNext(WorldBoss boss) => boss.Row.ResurrectionTime * 60;
 
     private void AwaitNext(WorldBoss boss) => server.Time.After(TimeSpan.FromSeconds(boss.State.BackAt - server.Time.Second), () =>
     {

@@ -83,6 +83,7 @@ public sealed class Bounties(PracticeServer server) : IFeature
             (log.Day, log.Stars, log.UrgentStars, log.HasGotBox) = (server.Time.Day, 0, 0, false);
             log.GotUrgentBoxes.Clear();
         }
+        log.FreeAt = server.Time.EndOf(log.FreeAt, Setting("freeTime"));
         log.Task = Row(log.Task)?.id ?? Draw(Normal);
         log.UrgentTask = Row(log.UrgentTask)?.id ?? Draw(Urgent);
         return log;
@@ -95,6 +96,7 @@ public sealed class Bounties(PracticeServer server) : IFeature
     private void Enter(Player player)
     {
         var log = LogOf(player.Role);
+        log.Boxes = [.. log.Boxes.Select(box => box with { ReadyAt = server.Time.EndOf(box.ReadyAt, server.Content.Row<ShengChanJiDi>(box.Kind)?.time ?? 0) })];
         var push = new BountyLoginPush
         {
             taskId = log.Task,

@@ -22,7 +22,13 @@ public sealed partial class SlaySpire
 
     private void RegisterOres(Answers on)
     {
-        on.Entered += WatchOre;
+        on.Entered += player =>
+        {
+            var (own, now) = (player.Role.Own<SpireOre>(), server.Time.Second);
+            (own.Since, own.Robbed) = (Math.Min(own.Since, now), Math.Min(own.Robbed, now)); // the clock may have been ahead
+            Emptied.Where(point => point.Value > now).ToList().ForEach(point => Emptied[point.Key] = now);
+            WatchOre(player);
+        };
         on.Request<KillingTowerSeeResourceInfoReq, KillingTowerSeeResourceInfoRes>((player, _) => ShowOwn(player));
         on.Request<KillingTowerSeeResourceDoorInfoReq, KillingTowerSeeResourceDoorInfoRes>((player, ask) => OfferPeep(player, ask.floor, ask.index));
         on.Request<KillingTowerPeepResourceReq, KillingTowerPeepResourceRes>((player, ask) => Peep(player, ask.floor, ask.index));

@@ -101,7 +101,7 @@ public sealed partial class Carts
     {
         var role = player.Role;
         var known = role.Own<Acquaintances>();
-        var list = new OpenGrabPanelRes { lastGrabTime = role.Own<CartBook>().LastRobbery };
+        var list = new OpenGrabPanelRes { lastGrabTime = LastRobbery(role) };
         list.infoList.AddRange(OnTheWay(Road(ask.mapId)).Where(cart => cart.Owner != role).Take(MostListed).Select(cart => new TramcarRoomInfo
         {
             roleId = cart.Owner.Id,
@@ -145,7 +145,7 @@ public sealed partial class Carts
         {
             throw new Refusal(Status.GRAB_TIMES_USED);
         }
-        if (server.Time.Second < book.LastRobbery + Setting("fightCD"))
+        if (server.Time.Second < LastRobbery(role) + Setting("fightCD"))
         {
             throw new Refusal(Status.GRAB_CD);
         }

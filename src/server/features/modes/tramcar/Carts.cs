@@ -78,6 +78,12 @@ public sealed partial class Carts(PracticeServer server) : IFeature
         return Setting("helptimes") - (book.HelpDay == server.Time.Day ? book.Helps : 0);
     }
 
+    private int LastRobbery(Role role)
+    {
+        var book = role.Own<CartBook>();
+        return book.LastRobbery = Math.Min(book.LastRobbery, server.Time.Second); // the clock may have been ahead
+    }
+
     private int RobberiesLeft(Player player) => Daily.Of(player, "cart robbery").Left(Setting("grabtimes"));
 
     /// <param name="helper">of the cart that he is with</param>
@@ -86,7 +92,7 @@ public sealed partial class Carts(PracticeServer server) : IFeature
         todayProtectTimes = Calendar.Left(player, Activity),
         todayGrabTimes = RobberiesLeft(player),
         todayHelpProtectTimes = HelpsLeft(player.Role),
-        lastGrabTime = player.Role.Own<CartBook>().LastRobbery,
+        lastGrabTime = LastRobbery(player.Role),
         helpRoleId = helper?.Id ?? 0,
         curQuality = Waiting(player.Role).quality,
     };
