@@ -16,7 +16,7 @@ public class AnimatorSpeedSystem : AbstractColleague
     }
 
     public void DoSingleFroze(SingleTimerCmd cmd) =>
-        timerStack.Push(new FuncWithEndTime(DateTime.Now.AddMilliseconds(cmd.seconds), () => SetSpeed(cmd.rate)));
+        timerStack.Push(new FuncWithEndTime(SteadyClock.Now.AddMilliseconds(cmd.seconds), () => SetSpeed(cmd.rate)));
 
     private void SetSpeed(float rate)
     {

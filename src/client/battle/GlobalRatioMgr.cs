@@ -10,7 +10,7 @@ public class GlobalRatioMgr
     /// <param name="ratio">1 is the normal speed</param>
     /// <param name="millisecondSeconds">of the player's time, not of the game's</param>
     public void SetGlobalTimeRatio(float ratio, int millisecondSeconds) =>
-        timerStack.Push(new FuncWithEndTime(DateTime.Now.AddMilliseconds(millisecondSeconds), () => SetSpeed(ratio)));
+        timerStack.Push(new FuncWithEndTime(SteadyClock.Now.AddMilliseconds(millisecondSeconds), () => SetSpeed(ratio)));
 
     /// <summary>A paused game stays paused; it goes on at its usual speed.</summary>
     private static void SetSpeed(float speed)

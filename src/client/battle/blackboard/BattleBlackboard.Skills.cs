@@ -14,7 +14,7 @@ public partial class BattleBlackboard
 
     /// <summary>What is left of it, of 1.</summary>
     public static float GetRemaining(KeyValuePair<float, DateTime> cd) =>
-        cd.Key == 0 ? 0 : (float)(cd.Key - (DateTime.Now - cd.Value).TotalMilliseconds) / cd.Key;
+        cd.Key == 0 ? 0 : (float)(cd.Key - (SteadyClock.Now - cd.Value).TotalMilliseconds) / cd.Key;
 
     public void AddSelfSkill(int skillIndex, int iconID, float bound, KeyValuePair<float, DateTime> cd)
     {

@@ -22,7 +22,7 @@ public class DS_TimerCMDStack(Action defaultFunc)
         commands.TryPop(out _);
         while (commands.TryPop(out var next))
         {
-            if (next.endTime > DateTime.Now)
+            if (next.endTime > SteadyClock.Now)
             {
                 Push(next);
                 return;
@@ -35,10 +35,10 @@ public class DS_TimerCMDStack(Action defaultFunc)
     {
         TimerHeap.DelTimer(m_checkPointTimer);
         timer.doFunc();
-        var left = Math.Clamp((timer.endTime - DateTime.Now).TotalMilliseconds, 0, int.MaxValue);
+        var left = Math.Clamp((timer.endTime - SteadyClock.Now).TotalMilliseconds, 0, int.MaxValue);
         m_checkPointTimer = TimerHeap.AddRealTimer((uint)left, Pop);
     }
 }
 
-/// <param name="endTime">On the device's local clock.</param>
+/// <param name="endTime">On the <see cref="SteadyClock"/>.</param>
 public readonly record struct FuncWithEndTime(DateTime endTime, Action doFunc);

@@ -106,7 +106,7 @@ public class PetBattleManager : BattleManager
     {
         if (owner.Owner is { IsEntitySelfType: true })
         {
-            BattleBlackboard.Instance.SetPetCountDown(owner.OwnerListIdx, new(seconds * 1000, DateTime.Now));
+            BattleBlackboard.Instance.SetPetCountDown(owner.OwnerListIdx, new(seconds * 1000, SteadyClock.Now));
         }
     }
 }

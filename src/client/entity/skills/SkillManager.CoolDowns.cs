@@ -16,10 +16,10 @@ public partial class SkillManager
     /// <summary>Milliseconds between two active skills.</summary>
     protected float PositiveSkillInterval { get; set; }
 
-    public virtual void SetDebutCD() => DebutTime = DateTime.Now;
+    public virtual void SetDebutCD() => DebutTime = SteadyClock.Now;
 
     public bool CheckSkillInCDByID(int skillID) =>
-        FindSkill(skillID) is not { } skill || DebutTime == DateTime.MaxValue || FindCoolDown(skill).GetLeft(DateTime.Now) > 0;
+        FindSkill(skillID) is not { } skill || DebutTime == DateTime.MaxValue || FindCoolDown(skill).GetLeft(SteadyClock.Now) > 0;
 
     public KeyValuePair<float, DateTime> GetSkillCDByID(int skillID)
     {
@@ -33,7 +33,7 @@ public partial class SkillManager
 
     protected virtual void MarkCD(Skill skill)
     {
-        var now = DateTime.Now;
+        var now = SteadyClock.Now;
         skillCastTime[skill.id] = now;
         if (skill.type3 == ActiveSkill)
         {
@@ -51,7 +51,7 @@ public partial class SkillManager
     /// <summary>Of all that hold the skill back, what lasts longest. Nothing of length 0 when it is free.</summary>
     private CoolDown FindCoolDown(Skill skill)
     {
-        var now = DateTime.Now;
+        var now = SteadyClock.Now;
         var longest = new CoolDown(0, DebutTime);
         var left = 0.0;
         Compare(new CoolDown(skill.initCd, DebutTime));
