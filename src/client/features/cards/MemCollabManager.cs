@@ -126,6 +126,7 @@ public class MemCollabManager : BaseSubSystemManager
         Answer<BeginMemoryFlopRes>(Begin);
         Answer<EndMemoryFlopRes>(End);
         Answer<ExtendMemoryFlopTimesRes>(static _ => EventDispatcher.Broadcast(Game.EventNames.DailyTaskNty));
+        Listen<int>(TimeManagerEvent.SecondsMissed, missed => begunAt += missed); // nobody plays while the device sleeps
     }
 
     private void Begin(BeginMemoryFlopRes down)

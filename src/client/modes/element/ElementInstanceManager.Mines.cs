@@ -70,11 +70,11 @@ public partial class ElementInstanceManager
         }
     }
 
-    private void CountDown()
+    private void CountDown(int seconds)
     {
         foreach (var left in m_mapTimeCal.Values)
         {
-            left.time = Math.Max(0, left.time - 1);
+            left.time = Math.Max(0, left.time - seconds);
         }
     }
 }

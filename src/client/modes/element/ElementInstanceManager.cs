@@ -77,7 +77,8 @@ public partial class ElementInstanceManager : BaseSubSystemManager
         Listen(ChangeCareerManager.RoleSelfProfessionChange, static () => BallElement.Instance?.Remove());
         AddFightListeners();
         AddMineListeners();
-        TimerHeap.AddTimer(0, 1000, CountDown);
+        TimerHeap.AddTimer(0, 1000, () => CountDown(1));
+        Listen<int>(TimeManagerEvent.SecondsMissed, CountDown);
     }
 
     /// <summary>News that come before the whole picture count for nothing.</summary>

@@ -60,7 +60,7 @@ public sealed class CardPairs(PracticeServer server) : IFeature
         server.Random.Shuffle(kinds);
         int[] cards = [.. kinds.Take(Pairs), .. kinds.Take(Pairs)];
         server.Random.Shuffle(cards);
-        deals[player.Role.Id] = new Deal(cards, server.Time.Second);
+        deals[player.Role.Id] = new Deal(cards, server.LinkTime.Second);
         player.Tell(Describe(player));
         return new BeginMemoryFlopRes { cardIndex = { cards } };
     }
@@ -73,7 +73,7 @@ public sealed class CardPairs(PracticeServer server) : IFeature
         }
 
         deals.Remove(player.Role.Id);
-        int seconds = Math.Min(Slowest - 1, server.Time.Second - deal.Begun);
+        int seconds = Math.Min(Slowest - 1, server.LinkTime.Second - deal.Begun);
         board.Raise(player.Role, Slowest - seconds);
         var grades = server.Content.All<FanPaiPingFenSheZhi>().OrderBy(static row => row.value).ToList();
         var grade = grades.Find(row => seconds <= row.time) ?? grades[^1];

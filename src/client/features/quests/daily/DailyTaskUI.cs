@@ -63,6 +63,7 @@ public class DailyTaskUI : UIBase<DailyTaskUI>
         Listen<List<ItemInfo1>>(EventNames.DailyTaskFindRes, OnDailyTaskFindRes);
         Listen<string>(EventNames.OnGetVelkoraServerTime, ShowServerTime);
         ListenWhileShown(EventNames.ActivityAnnounce, RefreshList);
+        ListenWhileShown(TimeManagerEvent.ClockCorrected, Manager.SendServerTimeReq);
     }
 
     protected override void UpdateDataUI()
