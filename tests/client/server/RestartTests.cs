@@ -83,6 +83,7 @@ public sealed class RestartTests : IDisposable
         {
             Earn(server, ann);
             LookAtGoods();
+            Assert.Empty(server.World.Own<ContestResults>().ByType);
             Assert.Equal(server.Time.Day, server.Time.DayOf(ann.Own<Stalls>().Shops[Flea].DrawnAt));
         });
         Play(7 * 24, static (server, ann) =>

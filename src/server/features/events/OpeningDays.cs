@@ -174,6 +174,10 @@ public sealed class OpeningDays(PracticeServer server) : IFeature
     private List<Standing> Order(KaiFuHuoDong contest)
     {
         var ends = server.World.Own<ContestResults>().ByType;
+        if (!IsOver(contest))
+        {
+            ends.Remove(contest.Type); // a clock that was ahead has ended it too early
+        }
         if (ends.TryGetValue(contest.Type, out var end))
         {
             return end;
