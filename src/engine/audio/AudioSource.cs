@@ -15,8 +15,8 @@ public sealed class AudioSource : Behaviour
     public float MinDistance = 1;
     public float MaxDistance = 50;
 
-    /// <summary>Seconds. The same sound twice within them is only louder.</summary>
-    private const float AtOnce = 0.05f;
+    /// <summary>Seconds. The same sound again within them is only louder, and a blow that strikes a crowd would rattle.</summary>
+    private const float AtOnce = 0.1f;
 
     private static readonly List<AudioSource> Sounding = [];
 
@@ -72,22 +72,20 @@ public sealed class AudioSource : Behaviour
         }
         voice?.Dispose();
         voice = new Voice(played, 1, Loop);
-        Tune(voice);
-        voice.Start();
+        Begin(voice);
     }
 
     public bool Plays(AudioClip? sought) => (voice is { IsPaused: false } && voice.Clip == sought) || shots.Exists(shot => shot.Clip == sought);
 
     public void PlayOneShot(AudioClip? played, float volumeScale = 1)
     {
-        if (!IsActiveAndEnabled || !played || shots.Exists(shot => shot.Clip == played && shot.Time < AtOnce))
+        if (!IsActiveAndEnabled || !played || HasJustBegun(played, Hear().Volume * volumeScale))
         {
             return;
         }
         var shot = new Voice(played, volumeScale, false);
         shots.Add(shot);
-        Tune(shot);
-        shot.Start();
+        Begin(shot);
     }
 
     public void Pause() => voice?.Pause();
@@ -157,7 +155,24 @@ public sealed class AudioSource : Behaviour
         }
     }
 
+    /// <summary>Somewhere, at least as loud.</summary>
+    private static bool HasJustBegun(AudioClip played, float volume) =>
+        Sounding.Exists(source => source.shots.Exists(shot => shot.Clip == played && shot.Time < AtOnce && shot.Volume >= volume));
+
+    private void Begin(Voice begun)
+    {
+        begun.Start();
+        Tune(begun); // at once, or the device begins at full volume
+    }
+
     private void Tune(Voice tuned)
+    {
+        var (heard, side) = Hear();
+        tuned.Tune(heard, pitch, side);
+    }
+
+    /// <summary>How loud this is for the listener, and from which side.</summary>
+    private (float Volume, float Side) Hear()
     {
         var (near, side) = (1f, 0f);
         if (SpatialBlend > 0 && AudioListener.Current is { } listener)
@@ -168,6 +183,6 @@ public sealed class AudioSource : Behaviour
             near = 1 - SpatialBlend * faded;
             side = distance < 1e-3f ? 0 : SpatialBlend * Vector3.Dot(way / distance, listener.Transform.Right);
         }
-        tuned.Tune(Mute ? 0 : volume * near, pitch, side);
+        return (Mute ? 0 : volume * near, side);
     }
 }

@@ -9,6 +9,9 @@ internal sealed class Voice(AudioClip clip, float scale, bool loops) : IDisposab
     /// <summary>Longer clips, and those that repeat, are unpacked while they play.</summary>
     private const float LongestSound = 8;
 
+    /// <summary>Seconds that the device may be behind the clock: to stop it earlier would cut the end off.</summary>
+    private const float LatestEnd = 0.5f;
+
     private Sound sound;
     private Music stream;
     private GCHandle file;
@@ -17,6 +20,8 @@ internal sealed class Voice(AudioClip clip, float scale, bool loops) : IDisposab
     public AudioClip Clip => clip;
 
     public float Time { get; private set; }
+
+    public float Volume { get; private set; }
 
     public bool IsPaused { get; private set; }
 
@@ -45,18 +50,18 @@ internal sealed class Voice(AudioClip clip, float scale, bool loops) : IDisposab
     /// <param name="side">From -1, left, to 1, right.</param>
     public void Tune(float volume, float newPitch, float side)
     {
-        pitch = newPitch;
+        (Volume, pitch) = (volume * scale, newPitch);
         var heard = MathF.Max(MathF.Abs(newPitch), 0.01f);
         var pan = 0.5f - side * 0.4f;
         if (HasSound)
         {
-            Raylib.SetSoundVolume(sound, volume * scale);
+            Raylib.SetSoundVolume(sound, Volume);
             Raylib.SetSoundPitch(sound, heard);
             Raylib.SetSoundPan(sound, pan);
         }
         if (HasStream)
         {
-            Raylib.SetMusicVolume(stream, volume * scale);
+            Raylib.SetMusicVolume(stream, Volume);
             Raylib.SetMusicPitch(stream, heard);
             Raylib.SetMusicPan(stream, pan);
         }
@@ -79,12 +84,16 @@ internal sealed class Voice(AudioClip clip, float scale, bool loops) : IDisposab
         {
             return true;
         }
+        if (!repeats)
+        {
+            return HasSound && Time < clip.Length + LatestEnd && Raylib.IsSoundPlaying(sound);
+        }
         Time %= clip.Length;
-        if (repeats && HasSound)
+        if (HasSound)
         {
             Raylib.PlaySound(sound);
         }
-        return repeats;
+        return true;
     }
 
     public void Pause()

@@ -47,6 +47,25 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
+    public void WhatACrowdSaysAtOnceIsHeardOnceFromWhoeverIsNearest()
+    {
+        _ = new SceneObject("ear", typeof(AudioListener));
+        var crowd = new[] { 10f, 15f, 5f }.Select(distance =>
+        {
+            var one = new SceneObject("one").AddComponent<AudioSource>();
+            (one.SpatialBlend, one.Transform.Position) = (1, new Vector3(0, 0, distance));
+            return one;
+        }).ToArray();
+
+        Array.ForEach(crowd, one => one.PlayOneShot(second));
+        Assert.Equal([true, false, true], crowd.Select(static one => one.IsPlaying));
+
+        host.StepSeconds(0.15f);
+        crowd[1].PlayOneShot(second);
+        Assert.True(crowd[1].IsPlaying);
+    }
+
+    [Fact]
     public void ADestroyedClipFallsSilent()
     {
         source.PlayOneShot(second);
