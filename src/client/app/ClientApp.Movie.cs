@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>The story's film.</summary>
+/// <summary>The films: before the login, and in the story.</summary>
 public partial class ClientApp
 {
     private const string StoryMovie = "cartoon.mp4";
@@ -19,7 +19,7 @@ public partial class ClientApp
         yield return null;
         if (!LoginChannels.WithoutStoryFilm.Contains(SDKManager.Instance.GetSDKType()))
         {
-            yield return MoviePlayer.Play(StoryMovie);
+            yield return ShowMovie(StoryMovie);
         }
         for (var m_alpha = 1f; m_alpha > 0; m_alpha -= FrameClock.DeltaTime / fadeTime)
         {
@@ -29,6 +29,9 @@ public partial class ClientApp
         EndDarkness();
         ac?.Invoke();
     }
+
+    /// <summary>The first film comes before the settings are read.</summary>
+    private static Wait ShowMovie(string name) => MoviePlayer.Play(name, !PrefsExt.GetBool(SettingManager.IsMusicOnName, SystemConfig.IsMusicOn));
 
     private void EndDarkness()
     {

@@ -46,7 +46,7 @@ public partial class ClientApp : Behaviour
         if (InitIsFirstTime)
         {
             StartRoutine(HeadStart.Run());
-            yield return MoviePlayer.Play(IntroMovie);
+            yield return ShowMovie(IntroMovie);
             yield return null;
         }
         CamerasMgr.CameraUI.Enabled = true;

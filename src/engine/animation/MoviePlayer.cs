@@ -11,10 +11,10 @@ public static class MoviePlayer
     public static bool IsPlaying => current is not null;
 
     /// <summary>Plays a file of the packaged data. One that is missing or broken is over at once.</summary>
-    public static Wait Play(string fileName)
+    public static Wait Play(string fileName, bool isMute = false)
     {
         current?.End();
-        current = new Showing(Open(fileName));
+        current = new Showing(Open(fileName), isMute);
         return current;
     }
 
@@ -67,11 +67,11 @@ public static class MoviePlayer
         private float time;
         private bool isOver;
 
-        public Showing(Movie? movie)
+        public Showing(Movie? movie, bool isMute)
         {
             this.movie = movie;
             isOver = movie is null;
-            voice = movie?.Sound is { } sound ? new Voice(sound, 1, false) : null;
+            voice = !isMute && movie?.Sound is { } sound ? new Voice(sound, 1, false) : null;
             voice?.Start();
         }
 
