@@ -79,6 +79,15 @@ public sealed class SoundManagerTests : IDisposable
         Assert.False(music.IsPlaying);
     }
 
+    [Fact]
+    public void ATalkOnArrivalKeepsTheMusicLow()
+    {
+        sound.PlayBGMByID(Music);
+        SoundManager.SetBGMFade(false);
+        host.StepSeconds(4.2f);
+        Assert.Equal(0.4f, music.Volume, 1e-4f);
+    }
+
     /// <summary>Row by row: the view's name, the widget's name, the sound.</summary>
     [Theory]
     [InlineData("BagUI", "Ring", Bell)]

@@ -85,8 +85,7 @@ public partial class SoundManager
         mBGMSource.Loop = true;
         mBGMSource.Stop();
         mBGMSource.Play();
-        var level = bgmVolumeScale;
-        StartRoutine(Fade(FadeInLength, iSoomthSpeed, share => level * share, iFinishCallback));
+        StartRoutine(Fade(FadeInLength, iSoomthSpeed, share => bgmVolumeScale * share, iFinishCallback)); // a talk may lower it meanwhile
     }
 
     public void StopBGM(Action? ac = null)
