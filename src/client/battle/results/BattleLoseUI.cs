@@ -8,7 +8,6 @@ namespace Game;
 /// </summary>
 public class BattleLoseUI : UIBase<BattleLoseUI>
 {
-    private const int LostSound = 10041;
     private const int SignDepth = 2151;
     private const int NoChallengeLeftText = 505067;
 
@@ -99,7 +98,6 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     protected override void OnEnable()
     {
         base.OnEnable();
-        SoundManager.PlayUI(LostSound, false);
         MyPowerValue.Content = EntityWorld.Instance.EntSelf?.Fighting.ToString() ?? "";
         ShowWays(StrongerManager.Instance.GetLowest3StrongerData().FindAll(static way => ViewOf(way.Type) != null));
         sign.Play(InstanceResultType.Lose);

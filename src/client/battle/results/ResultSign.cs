@@ -14,6 +14,8 @@ public enum InstanceResultType
 /// <param name="view">that it belongs to</param>
 public class ResultSign(Transform host, string view, int depth)
 {
+    private const int LostSound = 10041;
+
     private int idle;
     private int start;
     private int burst;
@@ -21,6 +23,10 @@ public class ResultSign(Transform host, string view, int depth)
     public void Play(InstanceResultType type)
     {
         Clear();
+        if (type is InstanceResultType.Lose or InstanceResultType.TimesUp)
+        {
+            SoundManager.PlayUI(LostSound, false);
+        }
         var (shining, entrance, light) = type switch
         {
             InstanceResultType.Win => (422, 425, 428),
