@@ -77,15 +77,17 @@ public sealed class AudioSource : Behaviour
 
     public bool Plays(AudioClip? sought) => (voice is { IsPaused: false } && voice.Clip == sought) || shots.Exists(shot => shot.Clip == sought);
 
-    public void PlayOneShot(AudioClip? played, float volumeScale = 1)
+    /// <returns>whether it adds to what is heard already</returns>
+    public bool PlayOneShot(AudioClip? played, float volumeScale = 1)
     {
         if (!IsActiveAndEnabled || !played || HasJustBegun(played, Hear().Volume * volumeScale))
         {
-            return;
+            return false;
         }
         var shot = new Voice(played, volumeScale, false);
         shots.Add(shot);
         Begin(shot);
+        return true;
     }
 
     public void Pause() => voice?.Pause();

@@ -161,5 +161,25 @@ public sealed class SoundManagerTests : IDisposable
         Assert.False(actors[0].IsPlaying);
     }
 
+    [Fact]
+    public void ACrowdThatIsStruckKeepsNoBlowWaiting()
+    {
+        foreach (var id in new[] { Bell, Click })
+        {
+            AudioAssetPool.PushToPool(id, AudioAssetPool.GetAudioAssetNow(id)!.audio, true, 1);
+        }
+        for (var i = 0; i < 20; i++)
+        {
+            sound.PlayPlayer(Actor(), Bell);
+        }
+        var striker = Actor();
+        sound.PlayPlayer(striker, Click);
+
+        host.Step(0.02f);
+        host.Step(0.02f);
+
+        Assert.True(striker.IsPlaying);
+    }
+
     private static AudioPlayer Actor() => new SceneObject("actor").AddComponent<AudioPlayer>();
 }

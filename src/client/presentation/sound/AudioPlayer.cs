@@ -83,13 +83,8 @@ public class AudioPlayer : Behaviour
         Begin(iClip);
     }
 
-    public void PlayOneShot(AudioClip? iClip, float mVolum)
-    {
-        if (mAudioSource && mAudioSource.IsActiveAndEnabled)
-        {
-            mAudioSource.PlayOneShot(iClip, mVolum);
-        }
-    }
+    /// <returns>whether it adds to what is heard already</returns>
+    public bool PlayOneShot(AudioClip? iClip, float mVolum) => mAudioSource && mAudioSource.PlayOneShot(iClip, mVolum);
 
     public void PlayOneShot(float mVolum)
     {

@@ -59,22 +59,27 @@ public partial class SoundManager
         }
     }
 
-    public void PlayPlayerDequeue() => PlayPlayerNow(AudioAssetPool.DequeueAudioRequest());
+    /// <summary>One sound begins in a frame. Those that a crowd makes at once are heard as one, and keep no other waiting.</summary>
+    public void PlayPlayerDequeue()
+    {
+        while (AudioAssetPool.DequeueAudioRequest() is { } request && !PlayPlayerNow(request))
+        {
+        }
+    }
 
-    public void PlayPlayerNow(AudioRequest? iRequest)
+    /// <returns>whether a sound has begun</returns>
+    public bool PlayPlayerNow(AudioRequest? iRequest)
     {
         if (!IsPlayerOn || iRequest is not { iCache: { } sound } || !iRequest.iPlayer)
         {
-            return;
+            return false;
         }
         if (sound.isAdditional)
         {
-            iRequest.iPlayer.PlayOneShot(sound.audio, sound.volumeScale);
+            return iRequest.iPlayer.PlayOneShot(sound.audio, sound.volumeScale);
         }
-        else
-        {
-            iRequest.iPlayer.Play(sound.audio, sound.volumeScale);
-        }
+        iRequest.iPlayer.Play(sound.audio, sound.volumeScale);
+        return true;
     }
 
     public void StopPlayer(long RoleId) => StopPlayer(SoundPlayer.GetValueOrDefault(RoleId));
