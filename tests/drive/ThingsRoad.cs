@@ -122,10 +122,12 @@ internal sealed class ThingsRoad(Person player, Road road, RunningServer server,
 
     private void Thank(string what, Func<bool> hasCome)
     {
-        player.WaitFor(what, () => hasCome() && player.Find("BtnGet", "RewardUI") is not null);
+        player.WaitFor(what, hasCome);
+        player.Step(60);
+        CloseLevels(); // a new level comes before the thanks
+        player.WaitFor("the thanks for " + what, () => player.Find("BtnGet", "RewardUI") is not null);
         player.Step(20);
         road.Take(what.Replace(' ', '-'));
-        CloseLevels();
         player.Click("BtnGet", "RewardUI");
         player.Step(20);
     }
