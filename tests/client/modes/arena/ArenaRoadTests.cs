@@ -23,10 +23,14 @@ public sealed class ArenaRoadTests() : TownGame(
         Player.Click("PVPButton", "PVPUI");
         Player.WaitFor("the opponent", () => screen.Shows("PVPVSUI"));
         Player.WaitFor("the countdown", () => screen.Shows("TimeCountBackUI"));
+        var opponent = Assert.Single(EntityWorld.Instance.GetEntities<EntityPlayer>().Values);
+        Player.WaitFor("him on his place", () => opponent.Actor != null);
+        var place = opponent.Actor.FixTransform.Position;
+        Player.Step(60);
+        Assert.Equal((true, place), (screen.Shows("TimeCountBackUI"), opponent.Actor.FixTransform.Position)); // he waits, too
         Player.WaitFor("the fight", () => screen.Shows("BattleUI"));
         Assert.False(screen.Shows("PVPVSUI"));
         var before = PVPManager.Instance.PVPData;
-        var opponent = Assert.Single(EntityWorld.Instance.GetEntities<EntityPlayer>().Values);
         Assert.Equal(PVPManager.Instance.MatchData.name, opponent.Name);
         Do((server, _) => server.Feature<Fights>().Of(server.Players[0]).End(true));
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
