@@ -29,8 +29,8 @@ public class TeamApplicationItem : BaseUIBehaviour
     protected override void InitUI()
     {
         base.InitUI();
-        FindComponent<ButtonCustom>("BtnAccept").onClickCustom = _ => OnClickAccept();
-        FindComponent<ButtonCustom>("BtnRefuse").onClickCustom = _ => OnClickRefuse();
+        OnSingle("BtnAccept", OnClickAccept);
+        OnSingle("BtnRefuse", OnClickRefuse);
     }
 
     /// <summary>It goes from the list when the server has heard.</summary>

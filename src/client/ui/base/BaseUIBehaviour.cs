@@ -147,7 +147,7 @@ public partial class BaseUIBehaviour : BaseEventListener
     }
 
     /// <summary>The same for the buttons of a list, whose rows may change places with the first press.</summary>
-    protected static Action<T> Single<T>(Action<T> press)
+    public static Action<T> Single<T>(Action<T> press)
     {
         var pressedAt = float.MinValue;
         return pressed =>

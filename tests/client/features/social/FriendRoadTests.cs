@@ -55,6 +55,25 @@ public sealed class FriendRoadTests() : TownGame(
         Do((server, role) => Assert.True(Friends.IsBlocked(role, server.World.Find(2L)!)));
     }
 
+    /// <summary>The next one has moved up by then.</summary>
+    [Fact]
+    public void ADoublePressAsksOneStranger()
+    {
+        Do(static (server, _) => server.World.Roles.AddRange(
+            new[] { 3, 4 }.Select(static id => new Practice.Role { Id = id, Name = $"dai {id}", Career = 7, Level = 20, Map = Towns.First })));
+        LinkNavigationManager.OpenFriendUI();
+        Player.ClickText("添 加", "FriendUI");
+        Player.TypeInto("Input", "dai");
+        Player.Click("BtnCommit", "FriendUI");
+        Player.Click("AgreeBtn", "FriendFindsScroll");
+        Player.Click("AgreeBtn", "FriendFindsScroll");
+        Player.WaitFor("a request", () => CountAsked() > 0);
+        Player.Step(20);
+        Assert.Equal(1, CountAsked());
+
+        int CountAsked() => server.Ask(static server => server.World.Roles.Count(static role => role.Own<Acquaintances>().Applicants.Count > 0));
+    }
+
     [Fact]
     public void WhoTalksToAFriendInAFightGoesOnFighting()
     {

@@ -18,6 +18,9 @@ public partial class OOFriendInfoUnit : ObservableObject
         Black = 4,
     }
 
+    /// <summary>Whoever was answered leaves the list, and the next one takes his place below the finger.</summary>
+    private static readonly Action<Action> Once = BaseUIBehaviour.Single<Action>(static press => press());
+
     public long FriendUID { get; init; }
 
     public bool IsFriendRecommend { get; init; }
@@ -127,7 +130,7 @@ public partial class OOFriendInfoUnit : ObservableObject
         ChatManager.Instance.OpenChatUI2ChannelPrivate(FriendUID, FriendName);
     }
 
-    public void OnBtnAgree()
+    public void OnBtnAgree() => Once(() =>
     {
         if (UnitStatus == UnitType.Ask)
         {
@@ -137,9 +140,9 @@ public partial class OOFriendInfoUnit : ObservableObject
         {
             FriendManager.Instance.SendAddBuddy(FriendUID, IsFriendRecommend); // who is a friend already is told so
         }
-    }
+    });
 
-    public void OnBtnRefuse() => FriendManager.Instance.SendIgnoreApplicant(FriendUID);
+    public void OnBtnRefuse() => Once(() => FriendManager.Instance.SendIgnoreApplicant(FriendUID));
 
-    public void OnBtnRemove() => FriendManager.Instance.SendExcludeFromBlackList(FriendUID);
+    public void OnBtnRemove() => Once(() => FriendManager.Instance.SendExcludeFromBlackList(FriendUID));
 }
