@@ -121,7 +121,8 @@ public class BattleLoseUI : UIBase<BattleLoseUI>
     /// <summary>The view that the town shows for each kind of advice; none for what has no view of its own.</summary>
     private static string? ViewOf(StrongerType type) => type switch
     {
-        StrongerType.Equip or StrongerType.EquipStrength => SceneLoadedUISetting.SHOW_EQUIPLEVEL,
+        StrongerType.Equip => SceneLoadedUISetting.SHOW_EQUIP,
+        StrongerType.EquipStrength => SceneLoadedUISetting.SHOW_EQUIPLEVEL,
         StrongerType.EquipStarUp => SceneLoadedUISetting.SHOW_EQUIPQUALITY,
         StrongerType.EquipEnchantment => SceneLoadedUISetting.SHOW_ENCHANTMENT,
         StrongerType.Gem => SceneLoadedUISetting.SHOW_GEMLEVEL,

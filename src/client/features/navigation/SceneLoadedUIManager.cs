@@ -20,6 +20,7 @@ public class SceneLoadedUIManager
         [SceneLoadedUISetting.SHOW_TOWN_UI] = ShowTownUI,
         [SceneLoadedUISetting.SHOW_PREVIOUS_UI] = ShowPreUI,
         [SceneLoadedUISetting.SHOW_EQUIPQUALITY] = ShowEquipQua,
+        [SceneLoadedUISetting.SHOW_EQUIP] = ShowEquip,
         [SceneLoadedUISetting.SHOW_EQUIPLEVEL] = ShowEquipLv,
         [SceneLoadedUISetting.SHOW_ENCHANTMENT] = ShowEnchantment,
         [SceneLoadedUISetting.SHOW_GEMLEVEL] = ShowEquipGem,
@@ -68,18 +69,20 @@ public class SceneLoadedUIManager
 
     public void ShowEquipQua() => ShowOverTown(() => LinkNavigationManager.OpenEquipStarUpUI(EquipLibType.ELT.Weapon, null));
 
+    public void ShowEquip() => ShowOverTown(() => LinkNavigationManager.OpenActorUI(null));
+
     /// <summary>Better pieces can be put on in any case.</summary>
-    public void ShowEquipLv() => ShowOverTown(() =>
+    public void ShowEquipLv()
     {
         if (SystemOpenManager.IsSystemOn(SystemID.EquipStrengthen))
         {
-            LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null);
+            ShowOverTown(() => LinkNavigationManager.OpenEquipStrengthenUI(EquipLibType.ELT.Weapon, null));
         }
         else
         {
-            LinkNavigationManager.OpenActorUI(null);
+            ShowEquip();
         }
-    });
+    }
 
     public void ShowEnchantment() => ShowOverTown(() => LinkNavigationManager.OpenEquipEnchantmentUI(EquipLibType.ELT.Weapon, null));
 

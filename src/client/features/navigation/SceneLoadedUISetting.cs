@@ -6,6 +6,7 @@ public static class SceneLoadedUISetting
     public const string SHOW_TOWN_UI = "SHOW_TOWN_UI";
     public const string SHOW_PREVIOUS_UI = "SHOW_PREVIOUS_UI";
     public const string SHOW_EQUIPQUALITY = "SHOW_EQUIPQUALITY";
+    public const string SHOW_EQUIP = "SHOW_EQUIP";
     public const string SHOW_EQUIPLEVEL = "SHOW_EQUIPLEVEL";
     public const string SHOW_ENCHANTMENT = "SHOW_ENCHANTMENT";
     public const string SHOW_GEMLEVEL = "SHOW_GEMLEVEL";

@@ -107,7 +107,7 @@ public sealed class BattleModeTests : IDisposable
         screen.Player.WaitFor("the window", () => screen.Shows("BattleLoseUI"));
         screen.Player.Step(60);
         screen.Player.Click("UpBtn_1");
-        Assert.Equal((1, SceneLoadedUISetting.SHOW_EQUIPLEVEL), (mode.Left, SceneLoadedUISetting.CurrentType));
+        Assert.Equal((1, SceneLoadedUISetting.SHOW_EQUIP), (mode.Left, SceneLoadedUISetting.CurrentType));
         SceneLoadedUISetting.CurrentType = SceneLoadedUISetting.SHOW_TOWN_UI;
     }
 
