@@ -25,7 +25,9 @@ public class EliteDungeonItem : BaseUIBehaviour
         ResourceManager.SetSprite(FindComponent<Image>("BossIcon"), GameDataUtils.GetIcon(info.BossIconID));
         FindComponent<Text>("bossName").Content = Words.Of(info.BossID);
         UIUtils.ShowImageText(FindTransform("stepImg"), easiest.step, Digits);
-        FindTransform("CloseMask").SceneObject.SetActive(!info.isOpen || EntityWorld.Instance.EntSelf?.Lv < challengeLv);
+        var isClosed = !info.isOpen || EntityWorld.Instance.EntSelf?.Lv < challengeLv;
+        ShowPart("CloseMask", isClosed);
+        ShowPart("Step", !isClosed);
         FindComponent<Text>("NotOpenText1").Content = string.Concat(new[] { 506011, 508009, 510022 }.Select(id => Words.Of(id))) + "\nLV：" + challengeLv;
     }
 
