@@ -273,7 +273,7 @@ public sealed class QuestScript
             ("honour", [var rank, "at", var who]) => (23, [Whole(rank), names.Person(who)]),
             ("hunt", [var count]) => (19, [SystemID.BountyTask, 0, Whole(count)]),
             ("tidy", [var count]) => (19, [SystemID.ZeroTask, 0, Whole(count)]),
-            ("join", ["guild"]) => (33, [SystemID.Guild, 0, 1]),
+            ("join", ["guild"]) => (33, [SystemID.Guild, 1]),
             ("become", ["another"]) => (19, [SystemID.ChangeCareer, 0, 1]),
             _ => throw new FormatException($"'{word} {work}' is nobody's line and no work: talk WHO, gather or tame THING COUNT, lead WHO to WHO, "
                 + $"slay COUNT MONSTER in INSTANCE at WHO, win STAGE at WHO, face INSTANCE at WHO, guide in INSTANCE to POINT at WHO, earn WEAPON, wear COUNT, strengthen, inlay, star, wash, enchant, forge, compose or fly COUNT, or feed, raise or send COUNT, for pets, "
