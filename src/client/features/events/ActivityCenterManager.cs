@@ -46,9 +46,9 @@ public partial class ActivityCenterManager : BaseSubSystemManager
         _ => CheckActivityIsOpen(activityID),
     };
 
-    /// <summary>Something runs that doesn't run all day. What guilds do is nothing to those without one.</summary>
+    /// <summary>Something runs that doesn't run all day, and the role may go there. What guilds do is nothing to those without one.</summary>
     public bool CheckHasActivityOpen() =>
-        infoDict.Values.Any(static info => info.status == AS.Start && info.id != (int)ActivityType.Tramcar && !IsOfGuild(info.id) && !IsOpenAllDay(info.id))
+        infoDict.Values.Any(static info => info.status == AS.Start && info.id != (int)ActivityType.Tramcar && !IsOfGuild(info.id) && !IsOpenAllDay(info.id) && IsOfLevel(info.id))
         || IsRunning((int)ActivityType.GuildWar)
         || IsRunning((int)ActivityType.GuildField);
 
