@@ -74,7 +74,7 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
     {
         var hasPressed = Press("BtnConfirm", "LevelUpUI") || Press("Next", "TalkUI") || Press("BtnGet", "TaskDescUI")
             || Press("BtnExit", "CommonBattlePassUI") || Press("BtnExit", "BattleLoseUI") || Press("Background", "ChapterUI") || Press("btnClose", "SubtitlesUI")
-            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnReplace", "EquipDetailedPopUI")
+            || Press("BtnConfirm", "PetObtainUI") || Press("Skip", "PetObtainUI") || Press("BtnConfirm", "RideObtainUI") || Press("CloseBtn", "ActivityRecommendRegion") || Press("BtnReplace", "EquipDetailedPopUI")
             || (player.Find("ActorUI") is not null && Press("BtnBack", "CurrenciesUI")) || Press("BtnReplace", "EquipRecommendRegion") || Press("BtnReplace", "ItemUseTipListPool") || Press("BtnGet", "RewardUI") || UseWindow() || player.TurnPage();
         if (!hasPressed && Fight())
         {
