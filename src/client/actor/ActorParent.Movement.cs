@@ -237,7 +237,9 @@ public partial class ActorParent
         }
         ColliderAndNavMeshMove(TryUpdateHitMove(time), time);
         ColliderAndNavMeshMove(TryUpdateAssaultMove(time), time);
+        var before = FixTransform.Position;
         ColliderMeshMove(actionMoveOffset, 1, false);
+        EndSwingAtWall(before);
         actionMoveOffset = Vector3.Zero;
         UpdateLeftLength();
     }

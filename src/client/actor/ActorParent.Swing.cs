@@ -76,6 +76,16 @@ public partial class ActorParent
         CastAction(CurMoveMode == MoveMode.MoveBackByCenter ? ActionStatusName.SWINGBACK : SwingAction);
     }
 
+    /// <summary>At a wall it stands rather than tread on the spot.</summary>
+    /// <param name="before">where it was before the animation moved it</param>
+    private void EndSwingAtWall(Vector3 before)
+    {
+        if (CurMoveMode != MoveMode.MoveByPoint && Vector3.Distance(before, FixTransform.Position) < actionMoveOffset.Length() / 4)
+        {
+            moveByCenterTime = 0;
+        }
+    }
+
     private bool MaySwingOn()
     {
         if (StateMoveFactor == 0)

@@ -48,6 +48,23 @@ public sealed class ApproachTests : IDisposable
         Assert.InRange(XUtility.DistanceNoY(actor.Transform.Position, stage.Actor.Transform.Position), distance - 0.1f, distance + 0.1f);
     }
 
+    [Theory]
+    [InlineData(-8, "swingback")]
+    [InlineData(-3, "idle")] // the house is behind it
+    public void ItStepsBackUntilAWallIsInTheWay(float z, string action)
+    {
+        Place(0, z);
+        SetTarget(0, z - 1.5f);
+        pet.MoveAroundCenter = stage.Self;
+        Assert.True(actor.MoveBackCenter(2));
+        for (var i = 0; i < 40; i++)
+        {
+            actor.MarkActionMove(new Vector3(0, 0, 2 * ActorStage.Frame));
+            stage.Step(ActorStage.Frame);
+        }
+        Assert.Equal(action, actor.CurActionStatus);
+    }
+
     [Fact]
     public void TwoDontGoToTheSamePlace()
     {
