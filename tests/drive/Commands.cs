@@ -43,6 +43,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
         fight MOMENTS       level LEVEL [ACCOUNT]
         arena COUNT (fights there, with how each one went)
         keen (as strong as practice people of the level are in the arena)
+        rivals CAREER (only these are met in the arena, on the player's level)
         people COUNT (in town)                         cut [ACCOUNT] (the link breaks)
         later HOURS                                    go MAP X Y [ACCOUNT] (metres)
         slow SECONDS (each answer of the server; 0 ends it)
@@ -146,6 +147,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
             case ["fight", var moments]: Fight((int)Number(moments)); break;
             case ["arena", var rounds]: new ArenaRounds(player, fighter ??= new KeyFighter(player, hand)).Play((int)Number(rounds)); break;
             case ["keen"]: Strengthen(); break;
+            case ["rivals", var career]: Choose(int.Parse(career)); break;
             case ["gm", .. var line]: Obey(string.Join(' ', line)); break;
             case ["cast" or "bear", var seconds, var level, .. var skills]:
                 new SkillYard(player, road.Take).Try([.. skills.Select(int.Parse)], (int)Number(level), Number(seconds), words[0] == "bear");
@@ -264,6 +266,15 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
             }
         };
         player.Give(Experience, 1); // tells the client
+    });
+
+    /// <summary>The others are too young for it.</summary>
+    private void Choose(int career) => server.Do(server =>
+    {
+        foreach (var person in server.World.Roles.Where(static role => !role.IsPlayed))
+        {
+            person.Level = person.Career == career ? server.Players[0].Role.Level : 1;
+        }
     });
 
     private void WinFight()
