@@ -61,7 +61,10 @@ public sealed class DamagedContentTests
         screen.Player.WaitFor("the damage", () => screen.Player.Sees("资源缺失：Scenes/s10001"));
         screen.Repair(Town);
         screen.TakeErrors();
-        screen.Player.Click("BtnConfirm", "DialogBoxUI");
+        screen.Player.Step(10);
+        screen.Player.ClickAt(new Vector2(20, 20));
+        Assert.True(screen.Shows("DialogBoxUI")); // nobody can go past it
+        screen.Player.Press(Key.Escape);
         screen.EnterTown("ann");
     }
 

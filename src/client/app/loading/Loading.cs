@@ -250,7 +250,9 @@ public partial class Loading
                 LoadingUIView.Close();
                 ClientApp.Instance.ReInit();
             },
-            Words.Of(621599),
+            null,
+            isClickMask: false, // nothing but the loading view lies behind it
+            nameC: Words.Of(621599),
             root: UINodesManager.T4RootOfSpecial);
     }
 

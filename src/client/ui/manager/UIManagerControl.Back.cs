@@ -3,6 +3,9 @@ namespace Game;
 // The key that leads back, for players with a keyboard.
 public partial class UIManagerControl
 {
+    /// <summary>Of a message that can't be pressed away.</summary>
+    private const string OnlyWayOn = "BtnConfirm";
+
     private static readonly string[] WaysBack = ["BtnClose", "BtnBack"];
 
     /// <summary>Presses what closes the foremost window: its cross, its arrow or its only way on, or beside it. Only what the player could press himself.</summary>
@@ -42,7 +45,8 @@ public partial class UIManagerControl
     }
 
     private static bool LeadsBack(ButtonCustom button, UIBase view) =>
-        button.SceneObject.Name == view.ButtonCloseName || WaysBack.Contains(button.SceneObject.Name) || button.GetComponent<EscapeKey>() != null;
+        button.SceneObject.Name == view.ButtonCloseName || WaysBack.Contains(button.SceneObject.Name) || button.GetComponent<EscapeKey>() != null
+        || (button.SceneObject.Name == OnlyWayOn && view is { isMask: true, isClick: false });
 
     private static bool IsWithinReach(ButtonCustom button)
     {
