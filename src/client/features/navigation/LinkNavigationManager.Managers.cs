@@ -132,6 +132,7 @@ public static partial class LinkNavigationManager
         UIManagerControl.Instance.HideUI("ChatUI");
         UIManagerControl.Instance.HideUI("PopButtonsAdjustUI");
         UIManagerControl.Instance.HideUI("BattleBackpackUI");
+        UIManagerControl.Instance.HideUI("ItemTipUI");
     }
 
     /// <summary>The details of a task; while the tutorial holds them back, only a click opens them.</summary>

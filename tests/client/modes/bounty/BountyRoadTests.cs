@@ -9,6 +9,7 @@ public sealed class BountyRoadTests() : TownGame(
     options: new ServerOptions { People = 10 })
 {
     private const int Excuse = 786706;
+    private const int Money = 2;
 
     private static BountyManager Manager => BountyManager.Instance;
 
@@ -46,8 +47,9 @@ public sealed class BountyRoadTests() : TownGame(
         Player.Click("Background", "ChatTipUI");
         Player.Click("BtnFriend", "ChatUI");
         Player.WaitFor("the friends over the hunt", () => screen.Shows("FriendUI") && screen.Shows("BattleUI"));
+        ItemTipUIViewModel.ShowItem(Money);
         Catch(isBySelf: false);
-        Assert.False(screen.Shows("FriendUI"));
+        Assert.Equal((false, false), (screen.Shows("FriendUI"), screen.Shows("ItemTipUI")));
         Return("ButtonConfirmFail");
         Assert.Equal((0, 0, 0), (Manager.Info.hasStar, Manager.Info.score, Manager.Info.productions.Count));
     }
