@@ -42,6 +42,7 @@ public sealed class TownRoadTests : TownGame
     public void WhatComesAfterTheInterfaceIsShownToo()
     {
         player.WaitFor("the traders on the small map", () => player.Find("_Item", "FlagNpcs") is not null);
+        EntityWorld.Instance.EntSelf.Lv = 30; // else it isn't for her
 
         var parts = CountParts();
         Tell(AS.Start);
