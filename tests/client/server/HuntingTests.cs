@@ -48,6 +48,9 @@ public sealed class HuntingTests : ServerTest
         ann.Send(new BuyHookTimeReq());
         ann.Expect<BuyHookTimeRes>(Status.BUY_TIMES_OVER);
         Assert.Equal((5400, 40), (Ann.Own<HuntBook>().Left, Ann.Has(Currency.Diamond)));
+
+        Server.Skip(TimeSpan.FromDays(1));
+        Assert.Equal(1800 + 5400, Ann.Own<HuntBook>().Left);
     }
 
     /// <summary>Only the boss that comes by chance leaves experience.</summary>

@@ -6,6 +6,21 @@ public sealed class HuntBook
     /// <summary>Seconds that it may still hunt.</summary>
     public int Left { get; set; }
 
+    /// <summary>Seconds that were bought. They are used up last, and another day doesn't take them.</summary>
+    public int Bought { get; set; }
+
     /// <summary>By item, from the hunt that runs. It is handed over at its end, or at the next login.</summary>
     public Dictionary<int, long> Bag { get; set; } = [];
+
+    public void Buy(int seconds)
+    {
+        Bought = Math.Min(Left, Bought) + seconds;
+        Left += seconds;
+    }
+
+    public void BeginDay(int seconds)
+    {
+        Bought = Math.Min(Left, Bought);
+        Left = seconds + Bought;
+    }
 }

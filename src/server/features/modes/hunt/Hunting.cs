@@ -36,8 +36,8 @@ public sealed class Hunting(PracticeServer server) : IFeature
         };
         on.NewDay += (player, _) =>
         {
-            var book = player.Role.Own<HuntBook>();
-            book.Left = Math.Max(Charge(player), Setting("dayTime")); // yesterday's hunting takes nothing of today's time
+            Charge(player); // yesterday's hunting takes nothing of today's time
+            player.Role.Own<HuntBook>().BeginDay(Setting("dayTime"));
             player.Tell(News(player));
         };
         on.LostClient += player =>
@@ -260,7 +260,7 @@ public sealed class Hunting(PracticeServer server) : IFeature
 
         player.Pay(Currency.Diamond, Setting("buyPrice"));
         today.Bought++;
-        player.Role.Own<HuntBook>().Left += Setting("buyMin");
+        player.Role.Own<HuntBook>().Buy(Setting("buyMin"));
         player.Tell(News(player));
         return new BuyHookTimeRes();
     }
