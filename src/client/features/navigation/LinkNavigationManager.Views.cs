@@ -18,7 +18,7 @@ public static partial class LinkNavigationManager
         {
             return;
         }
-        WaitUI.OpenUI(5000);
+        MaskUntilFilled("DailyTaskUI", 5000);
         Open(0, "DailyTaskUI", null, true, UIType.FullScreen);
     }
 
@@ -32,7 +32,7 @@ public static partial class LinkNavigationManager
         {
             return;
         }
-        WaitUI.OpenUI(5000);
+        MaskUntilFilled("GodSoldierUI", 5000);
         Open(0, "GodSoldierUI", null, true, UIType.FullScreen);
     }
 
@@ -55,7 +55,7 @@ public static partial class LinkNavigationManager
         {
             return;
         }
-        WaitUI.OpenUI(8000);
+        MaskUntilFilled("GodWeaponUI", 8000);
         Open(0, "GodWeaponUI", null, true, UIType.FullScreen, id);
     }
 
@@ -76,7 +76,7 @@ public static partial class LinkNavigationManager
         {
             return;
         }
-        WaitUI.OpenUI(10000);
+        MaskUntilFilled("ZeroTaskUI", 10000);
         Open(0, "ZeroTaskUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
     }
 
@@ -177,7 +177,7 @@ public static partial class LinkNavigationManager
         {
             return;
         }
-        WaitUI.OpenUI(5000);
+        MaskUntilFilled("NpcShopUI", 5000);
         Open(0, "NpcShopUI", UINodesManager.MiddleUIRoot, false, UIType.NonPush);
     }
 
@@ -224,6 +224,15 @@ public static partial class LinkNavigationManager
     }
 
     private static void OpenVipCard(int mode) => Open(0, "VipTasteCardUI", UINodesManager.MiddleUIRoot, false, UIType.Pop, mode);
+
+    /// <summary>These views take the mask away as soon as they are filled. One that is open already won't.</summary>
+    private static void MaskUntilFilled(string view, uint longest)
+    {
+        if (!UIManagerControl.Instance.IsOpen(view))
+        {
+            WaitUI.OpenUI(longest);
+        }
+    }
 
     /// <summary>Links lead to events on other days, too.</summary>
     private static bool IsItsDay(bool isOn)

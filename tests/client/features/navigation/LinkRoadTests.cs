@@ -47,4 +47,16 @@ public sealed class LinkRoadTests() : TownGame(new Practice.Role { Id = 1_700_00
             Player.Click("CloseBtn", "SourceReferenceUI");
         }
     }
+
+    [Fact]
+    public void WhoIsLedToTheOpenWindowCanGoOnThere()
+    {
+        const int ByDailyTasks = 355;
+        LinkNavigationManager.OpenDailyTaskUI();
+        Player.Step(10);
+        SourceReferenceUI.GoTo(ByDailyTasks);
+        Player.Step(10);
+        Assert.True(screen.Shows("DailyTaskUI"));
+        Assert.False(screen.Shows("WaitUI"));
+    }
 }
