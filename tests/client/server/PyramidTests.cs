@@ -6,6 +6,9 @@ namespace Practice.Tests;
 
 public sealed class PyramidTests : ServerTest
 {
+    private const int Experience = 1;
+    private const int Honour = 5;
+
     private readonly WireClient ann;
 
     public PyramidTests()
@@ -107,6 +110,19 @@ public sealed class PyramidTests : ServerTest
         Assert.Equal([1], WavesHeardBy(ben));
         using var again = WireClient.InGame(Server, "ann");
         Assert.Equal([1, 2, 3], WavesHeardBy(again));
+    }
+
+    /// <summary>A result has room for experience and gold. The honour that comes with them is found in the bag that it opens.</summary>
+    [Fact]
+    public void EverythingButExperienceLiesInTheBag()
+    {
+        Begin();
+        Slay(ann, "ann", Fight.Fighters.First(static fighter => fighter is { Role: not null, Player: null }));
+        Server.Do(() => Fight.End(false));
+        var bag = ann.Expect<BattleDropItemInfoNty>().dropItemInfo.Select(static info => (info.dropItems.typeId, info.dropItems.count));
+        var won = ann.Expect<SettlementAwardsNty>().awards.Select(static award => (award.cfgId, award.count)).ToList();
+        Assert.Contains(won, static award => award.cfgId == Honour);
+        Assert.Equal(won.Where(static award => award.cfgId != Experience), bag);
     }
 
     /// <summary>A client that still loads the place waits for the beginning, and finds the result behind it.</summary>

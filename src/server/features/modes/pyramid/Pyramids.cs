@@ -273,7 +273,7 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         foreach (var player in fight.Players)
         {
             var news = new SettlementAwardsNty { isClose = Running != room.Stage };
-            news.awards.AddRange(player.Give(PayOf(player.Role, room)));
+            news.awards.AddRange(player.Give(PayOf(player, room)));
             var best = Daily.Of(player, "pyramid");
             best.Used = Math.Max(best.Used, (int)board.ScoreOf(player.Role));
             player.Tell(news);
@@ -282,16 +282,19 @@ public sealed class Pyramids(PracticeServer server) : IFeature
         }
     }
 
-    private IEnumerable<(int Item, long Count)> PayOf(Role role, PyramidRoom room)
+    /// <summary>All but the experience lies in his bag, which the result opens.</summary>
+    private IEnumerable<(int Item, long Count)> PayOf(Player player, PyramidRoom room)
     {
+        var role = player.Role;
         int waves = room.WavesOf(role);
         if (waves == 0 && !room.Points.ContainsKey(role.Id) && !room.Bags.ContainsKey(role.Id))
         {
             return [];
         }
 
+        Reward(player, room, server.Drops.Roll(role, ResultDrop));
         long experience = (server.Content.Row<LuanDouDengJiJingYan>(role.Level)?.exp ?? 0) * waves;
-        return server.Drops.Roll(role, ResultDrop).Append((Experience, experience)).Concat(room.Bags.GetValueOrDefault(role.Id, [])).Where(static gift => gift.Item2 > 0);
+        return room.Bags[role.Id].Prepend((Experience, experience)).Where(static gift => gift.Item2 > 0);
     }
 
     /// <summary>The points of a fight that somebody leaves are lost.</summary>
