@@ -15,18 +15,20 @@ public enum InstanceResultType
 public class ResultSign(Transform host, string view, int depth)
 {
     private const int LostSound = 10041;
+    private const int OverSound = 10009;
 
     private int idle;
     private int start;
     private int burst;
 
+    /// <summary>Also for results that have no such word.</summary>
+    public static void Sound(InstanceResultType type) =>
+        SoundManager.PlayUI(type is InstanceResultType.Lose or InstanceResultType.TimesUp ? LostSound : OverSound, false);
+
     public void Play(InstanceResultType type)
     {
         Clear();
-        if (type is InstanceResultType.Lose or InstanceResultType.TimesUp)
-        {
-            SoundManager.PlayUI(LostSound, false);
-        }
+        Sound(type);
         var (shining, entrance, light) = type switch
         {
             InstanceResultType.Win => (422, 425, 428),

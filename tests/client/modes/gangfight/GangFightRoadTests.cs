@@ -8,6 +8,8 @@ public sealed class GangFightRoadTests() : TownGame(
     new Practice.Role { Id = 1, Account = "ann", Name = "Ann", Career = 4, Level = 30, Map = Towns.First },
     options: new ServerOptions { People = 8, Date = new DateTime(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc) })
 {
+    private const int DefeatSound = 10041;
+
     [Fact]
     public void WhoWinsGoesOnWithHisWoundsUntilHeFalls()
     {
@@ -25,6 +27,7 @@ public sealed class GangFightRoadTests() : TownGame(
         EnterFight(0.7);
         Strike(Id, 1);
         Player.WaitFor("the defeat", () => screen.Shows("GangFightSettleUI") && Player.Find("ImageDefeatLeft") is not null && Player.Find("ImageWinsDefeatLeft") is not null);
+        Assert.Contains(EngineObject.FindObjectsOfType<AudioSource>(), static source => source.Plays(AudioAssetPool.GetAudioAssetNow(DefeatSound)!.audio));
         Player.WaitFor("the hall", () => screen.Shows("GangFightUI") && !screen.Shows("LoadingUI"));
         Assert.Equal((0, 2, 2, 1.0), Ask(static role => role.Own<GangBook>() is var book ? (book.Streak, book.BestToday, book.Wins, book.Health) : default));
         Player.Step(60);

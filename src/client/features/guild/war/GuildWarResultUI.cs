@@ -18,6 +18,7 @@ public class GuildWarResultUI : UIBase<GuildWarResultUI>
         }
         var isOwnLeft = GuildWarManager.Instance.IsMyGuildInSceneLeft;
         var own = GuildManager.Instance.MyGuildnfo?.guildId;
+        ResultSign.Sound(down.winnerId == own ? InstanceResultType.Win : InstanceResultType.Lose);
         foreach (var guild in down.guildInfos)
         {
             FindComponent<GuildWarResultSide>(guild.guildId == own == isOwnLeft ? "Left" : "Right").Show(guild, guild.guildId == down.winnerId);

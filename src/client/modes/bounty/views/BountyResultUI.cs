@@ -13,13 +13,13 @@ public class BountyResultUI : UIBase<BountyResultUI>
         switch (info.win)
         {
             case 1:
-                ShowOutcome("win_01", "win_Light_01", true);
+                ShowOutcome("win_01", "win_Light_01", InstanceResultType.Win);
                 break;
             case 0:
-                ShowOutcome("bvrt_pingju", "win_Light_03", false);
+                ShowOutcome("bvrt_pingju", "win_Light_03", InstanceResultType.Result);
                 break;
             case -1:
-                ShowOutcome("failure_bg_zi01", "win_Light_02", false);
+                ShowOutcome("failure_bg_zi01", "win_Light_02", InstanceResultType.Lose);
                 break;
         }
         ShowProduction(info.win == 1 ? BountyManager.Instance.Info?.productions.Find(box => box.uId == info.newProductionUId) : null);
@@ -62,12 +62,13 @@ public class BountyResultUI : UIBase<BountyResultUI>
         base.OnDisable();
     }
 
-    private void ShowOutcome(string image, string light, bool isWon)
+    private void ShowOutcome(string image, string light, InstanceResultType type)
     {
+        ResultSign.Sound(type);
         ResourceManager.SetIconSprite(FindComponent<Image>("ResultImage"), image);
         ResourceManager.SetIconSprite(FindComponent<Image>("ResultImageFx"), light);
-        ShowPart("ButtonConfirmWin", isWon);
-        ShowPart("ButtonConfirmFail", !isWon);
+        ShowPart("ButtonConfirmWin", type == InstanceResultType.Win);
+        ShowPart("ButtonConfirmFail", type != InstanceResultType.Win);
     }
 
     private void ShowProduction(ProductionInfo? box)

@@ -12,6 +12,7 @@ public class ElementInstanceSettleUI : UIBase<ElementInstanceSettleUI>
 
     public void RefreshUI(List<CopyReward> copyRewards)
     {
+        ResultSign.Sound(InstanceResultType.Win);
         GetComponent<BaseTweenAlphaBaseTime>()!.TweenAlpha(0, 1, 0, FadeTime);
         var (gold, experience) = (DataReader<YWanFaSheZhi>.Get("goldID")?.num, DataReader<YWanFaSheZhi>.Get("expID")?.num);
         ShowMoney("Gold", copyRewards.Find(reward => reward.itemId == gold));

@@ -48,6 +48,7 @@ public class GangFightSettle : UIBase<GangFightSettle>
         SetText("TextNumRight", result.toCurrCombatWinCount + Words.Of(WinsText));
 
         var (isWon, isLost, isNobodys) = (result.winnerId == self.ID, result.winnerId != self.ID && result.winnerId != 0, result.winnerId == 0);
+        ResultSign.Sound(isWon ? InstanceResultType.Win : isLost ? InstanceResultType.Lose : InstanceResultType.TimesUp);
         ShowLook(isWon);
         ShowPart("ImageDefeatLeft", isLost);
         ShowPart("ImageDefeatRight", isWon);
