@@ -244,7 +244,7 @@ public sealed class HookInstance : BattleInstanceParent<SettleHookNty>
     {
         battleUI?.ShowBatchText(true);
         battleUI?.SetBatchTextNum(CurWave);
-        if (InstanceData is { waveShow: > 0 and var text })
+        if (InstanceResult == null && InstanceData is { waveShow: > 0 and var text }) // those who stay hunt on behind it
         {
             UIManagerControl.Instance.ShowBattleToastText(Words.Of(text, CurWave), WaveToastTime);
         }

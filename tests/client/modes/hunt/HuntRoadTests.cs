@@ -1,3 +1,5 @@
+using Play;
+
 namespace Game.Tests;
 
 /// <summary>From the town into a room of the forest, out of its peace, and home with the bag.</summary>
@@ -37,6 +39,9 @@ public sealed class HuntRoadTests() : TownGame(
         Player.WaitFor("the result", () => screen.Shows("CommonBattlePassUI"));
         Assert.True(Player.Sees(Words.Of(511615, 2)));
         Assert.True(Ask(static role => role.Exp) >= 32);
+        News.Hear(new Package.HookRoleBatchInfoNty { batch = 9 }); // others hunt on
+        Player.Step(2);
+        Assert.False(Player.Sees(Words.Of(511616, 9)));
         Player.Click("BtnExit", "CommonBattlePassUI");
         Player.WaitFor("the map", () => screen.Shows("HuntUI") && MySceneManager.Instance.IsSceneExist && !screen.Shows("LoadingUI"));
 
