@@ -19,9 +19,16 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
 
     private const int FramesOfMoment = 6;
 
+    /// <summary>In which the story or a tale beside it has to take a step.</summary>
+    private const int MostFrames = 30 * 400;
+
+    /// <summary>Steps of tales beside the story that had their turn. What this player can't do stays, and mustn't hold up the story.</summary>
+    private readonly HashSet<(int, Package.Task.TaskStatus)> tried = [];
+
     private int quest;
     private int quiet;
     private int frames;
+    private int lastStep;
     private bool isFighting;
     private bool hasUsed;
 
@@ -29,9 +36,6 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
 
     /// <summary>The quest to go on with, where it isn't the story.</summary>
     public Func<int>? Chosen { get; init; }
-
-    /// <summary>What is told beside the story comes first.</summary>
-    private int Next => Chosen?.Invoke() ?? Quests.TaskMap.Values.FirstOrDefault(task => task is { IsActive: true, Task.taskType: Package.Task.TaskType.BranchTask })?.Task.taskId ?? Quests.MainTaskId;
 
     private static int Level => EntityWorld.Instance.EntSelf?.Lv ?? 0;
 
@@ -56,10 +60,10 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
             {
                 quest = current;
                 told($"{frames / 30,4} s, level {Level,2}: {quest} {MainTaskItem.GetTaskNameById(quest)}");
-                frames = 0;
+                (frames, lastStep) = (0, 0);
                 played++;
             }
-            if (frames > 30 * 400)
+            if (frames - lastStep > MostFrames)
             {
                 throw new TimeoutException($"quest {quest} doesn't go on: {Quests.GetTask(quest)?.Task.status}");
             }
@@ -82,12 +86,39 @@ public sealed class TrackerRoad(Person player, Action<string> told, Action learn
             return;
         }
         Step(hasPressed ? 12 : 5);
-        quiet = hasPressed || IsBusy || player.Find("TownUI") is null ? 0 : quiet + 5;
-        if (quiet > Patience && player.Find(Next.ToString()) is { } row)
+        quiet = hasPressed || IsBusy ? 0 : quiet + 5;
+        if (quiet > Patience)
         {
             quiet = 0;
+            GoOn();
+        }
+    }
+
+    /// <summary>Out of a window in which there is nothing to do, or on with the next quest. Some cards wait for a press anywhere, so the row may lie behind one.</summary>
+    private void GoOn()
+    {
+        if (player.Find("TownUI") is null)
+        {
+            Press("BtnBack", "CurrenciesUI");
+        }
+        else if (player.Find((Chosen?.Invoke() ?? FindTale() ?? Quests.MainTaskId).ToString()) is { } row)
+        {
             player.Click(row);
         }
+    }
+
+    /// <summary>What is told beside the story comes first, as far as the list shows it.</summary>
+    private int? FindTale()
+    {
+        foreach (var tale in Quests.TaskMap.Values.Where(static task => task is { IsActive: true, Task.taskType: Package.Task.TaskType.BranchTask }).Select(static task => task.Task))
+        {
+            if (player.Find(tale.taskId.ToString()) is { } row && Person.IsWithinReach(row) && tried.Add((tale.taskId, tale.status)))
+            {
+                lastStep = frames;
+                return tale.taskId;
+            }
+        }
+        return null;
     }
 
     private void Step(int count)
