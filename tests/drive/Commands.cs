@@ -146,7 +146,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
             case ["stage", var id]: EnterStage((int)Number(id)); break;
             case ["fight", var moments]: Fight((int)Number(moments)); break;
             case ["arena", var rounds]: new ArenaRounds(player, fighter ??= new KeyFighter(player, hand)).Play((int)Number(rounds)); break;
-            case ["keen"]: Strengthen(); break;
+            case ["keen"]: Touch([], Strengthen); break;
             case ["rivals", var career]: Choose(int.Parse(career)); break;
             case ["gm", .. var line]: Obey(string.Join(' ', line)); break;
             case ["cast" or "bear", var seconds, var level, .. var skills]:
@@ -254,7 +254,8 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
         player.Tell(Pets.Formations(player.Role));
     }
 
-    private void Strengthen() => Touch([], player =>
+    /// <summary>To what the advisor expects of the level.</summary>
+    public static void Strengthen(Player player)
     {
         var server = player.Server;
         var factor = server.Content.Row<GameData.DangQianDengJiLiLunZhanLi>(player.Role.Level)!.idealStrength / (double)server.Growth.Of(player.Role)[GameData.AttrType.Fighting];
@@ -266,7 +267,7 @@ internal sealed class Commands(Person player, DesktopHand hand, Road road, Runni
             }
         };
         player.Give(Experience, 1); // tells the client
-    });
+    }
 
     /// <summary>The others are too young for it.</summary>
     private void Choose(int career) => server.Do(server =>

@@ -55,7 +55,16 @@ internal sealed class QuestsRoad(Person player, DesktopHand hand, Road road, Run
             Chosen = chosen,
         };
 
-        void Learn() => server.Do(server => server.Players[0].Give(Commands.Experience, 100));
+        // Who earns a level beside the story grows as strong as others of it on the way.
+        void Learn() => server.Do(server =>
+        {
+            var (player, level) = (server.Players[0], server.Players[0].Role.Level);
+            player.Give(Commands.Experience, 100);
+            if (player.Role.Level > level)
+            {
+                Commands.Strengthen(player);
+            }
+        });
 
         void Tell(string quest)
         {
