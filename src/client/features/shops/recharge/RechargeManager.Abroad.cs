@@ -51,7 +51,7 @@ public partial class RechargeManager
     public bool isRechargeOutOfLimit(float rmb, int rechargeId) =>
         RechargeLimitinfos.Exists(limit => Math.Abs(limit.rechargeNum - rmb) < 0.01f && GetTodayRechargeCount(rechargeId) >= limit.rechargeLimitTimes);
 
-    public bool IsFirstRechargeKorrin(int id) => (Array.Find(Editions, goods => goods.Contains(id)) ?? [id]).All(isFirstRechargeById);
+    public bool IsFirstRechargeKorrin(int id) => (Array.Find(Editions, goods => goods.Contains(id)) ?? [id]).All(IsFirstRecharge);
 
     private void OnPushRechargeInfo(PushRechargeInfo down)
     {

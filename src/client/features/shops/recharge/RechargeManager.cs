@@ -70,7 +70,10 @@ public partial class RechargeManager : BaseSubSystemManager
 
     public int GetTodayRechargeCount(int id) => RechargeDic.GetValueOrDefault(id)?.dayNum ?? 0;
 
-    public bool isFirstRechargeById(int id) => RechargeDic.GetValueOrDefault(id) is not { num: > 0 };
+    public bool IsFirstRecharge(int id) => RechargeDic.GetValueOrDefault(id) is not { num: > 0 };
+
+    /// <summary>The same for scripts, which know both names.</summary>
+    public bool isFirstRechargeById(int id) => IsFirstRecharge(id);
 
     public int GetBoxesLeft(int id) => Math.Max(0, BoxesADay - GetTodayRechargeCount(id));
 

@@ -44,7 +44,7 @@ public partial class OORechargeUnit(Action press) : ObservableObject
             BigIcon = icon,
             DiamondNum = name,
             PriceNum = price,
-            ExtraNum = goods.firstDiamonds > 0 && Manager.isFirstRechargeById(goods.ID) ? Words.Of(FirstText) : goods.addDiamonds > 0 ? Words.Of(MoreText, goods.addDiamonds) : "",
+            ExtraNum = goods.firstDiamonds > 0 && Manager.IsFirstRecharge(goods.ID) ? Words.Of(FirstText) : goods.addDiamonds > 0 ? Words.Of(MoreText, goods.addDiamonds) : "",
             VIPTipNum = TellVip(goods.diamonds),
         };
     }
