@@ -27,7 +27,7 @@ public sealed class Daily
     /// <param name="more">how often more for each purchase</param>
     public int Left(int free, int more = 1) => Math.Max(0, free + (Bought * more) - Used);
 
-    /// <summary>Throws the `Refusal` for who would pay for more than he has: the question may have stood over midnight.</summary>
+    /// <summary>Throws the `Refusal` for who would pay for another one while he has one left: the question may have stood over midnight.</summary>
     public void CheckUsedUp(int free, int more = 1)
     {
         if (Left(free, more) > 0)
