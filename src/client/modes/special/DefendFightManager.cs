@@ -23,7 +23,7 @@ public sealed class DefendFightManager : BaseSubSystemManager
 
     public static DefendFightManager Instance { get; } = new();
 
-    /// <summary>There is something to do that the player hasn't looked at since coming in.</summary>
+    /// <summary>There is something to do that the player hasn't looked at today, or since coming in.</summary>
     public bool IsShowTip => !HasSeen && ModeInfo.Any(static mode => mode.Value.todayCanChallengeTimes > 0
         && SystemOpenManager.IsSystemOn(SpecialFightManager.GetSystemIDByMode((SpecialFightMode)mode.Key)));
 
@@ -122,6 +122,11 @@ public sealed class DefendFightManager : BaseSubSystemManager
     protected override void AddListener()
     {
         Listen<int, int>(SceneManagerEvent.LoadSceneStart, (_, _) => ResetSteps());
+        Listen(TimeManagerEvent.ZeroPointTrigger, () =>
+        {
+            HasSeen = false;
+            BroadcastRefreshEvent();
+        });
         Answer<DefendFightInitNty>(down =>
         {
             down.modeInfo.ForEach(info => ModeInfo[info.mode] = info);

@@ -64,6 +64,9 @@ public sealed class DefenceRoadTests() : TownGame(
         Player.WaitFor("the end", () => InFight(static fight => fight.IsOver));
         Leave();
         Assert.Equal(0, Ask(static role => role.Exp));
+        Assert.False(Manager.IsShowTip); // the page has been looked at
+        server.Skip(TimeSpan.FromDays(1));
+        Player.WaitFor("the dot for the new entries", static () => Manager.IsShowTip);
     }
 
     [Fact]
