@@ -123,7 +123,11 @@ public sealed class VIPManager : BaseSubSystemManager
         });
         Answer<OpenVipBoxRes>(down => ShowBox(down.effectId));
         Answer<MonthCardInfoPush>(OnMonthCardInfoPush);
-        Answer<VipExpChangedNty>(down => vipExp = down.vipExp);
+        Answer<VipExpChangedNty>(down =>
+        {
+            vipExp = down.vipExp;
+            PrivilegeUIViewModel.Instance?.Refresh();
+        });
         Answer<GetSumRechargeRes>(down =>
         {
             TotalRechargeNum = down.rechargeNum;

@@ -86,6 +86,8 @@ public sealed class PrivilegeRoadTests : TownGame
         Assert.True(Model.VipBtns is [{ HasNews: true }, { HasNews: false }, ..]);
         Player.Click("PrivilegeItem", "PrivilegeList_Item 1");
         Player.WaitFor("its stamp", () => Player.Find("Taken", "PrivilegeDetailList_Item 1") is not null);
+        Do((server, _) => server.Feature<Practice.Vip>().Reward(server.Players[0], 1, 0));
+        Player.WaitFor("the new experience", () => Player.WordsOf("VIPProgress", "PrivilegeUI")?.StartsWith("301/") == true);
     }
 
     /// <summary>Buttons, swipes and news must agree on the page.</summary>
