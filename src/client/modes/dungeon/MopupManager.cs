@@ -97,21 +97,34 @@ public sealed class MopupManager : BaseSubSystemManager
 
     private bool HasSweeps()
     {
-        var free = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.SweepFree);
-        var missing = mopupTimes - (free - DungeonManager.Instance.UsedFreeMopUpTimes);
-        if (free == Unlimited || missing <= 0)
+        var missing = CountMissingSweeps();
+        if (missing <= 0)
         {
             return true;
         }
         Toast.Show(NoFreeSweeps);
         var price = (int)GlobalNumbers.Get(PriceOfOne) * missing;
-        Dialog.Ask(
-            Words.Of(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()),
-            () => DungeonManager.Instance.SendBuyMopUpTimeReq(currentMopupInstance, missing, GoOnMopUp),
-            yesButton: 505114,
-            noButton: 505113,
-            title: NoFreeSweeps);
+        Dialog.Ask(Words.Of(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()), BuySweeps, yesButton: 505114, noButton: 505113, title: NoFreeSweeps);
         return false;
+    }
+
+    /// <summary>The question may have stood over midnight, when there are free ones again.</summary>
+    private void BuySweeps()
+    {
+        if (CountMissingSweeps() is > 0 and var missing)
+        {
+            DungeonManager.Instance.SendBuyMopUpTimeReq(currentMopupInstance, missing, GoOnMopUp);
+        }
+        else
+        {
+            GoOnMopUp();
+        }
+    }
+
+    private int CountMissingSweeps()
+    {
+        var free = VIPPrivilegeManager.Instance.GetVipTimesByType(VIPPrivilegeType.SweepFree);
+        return free == Unlimited ? 0 : mopupTimes - (free - DungeonManager.Instance.UsedFreeMopUpTimes);
     }
 
     private static void ShowResult()
