@@ -54,6 +54,10 @@ public sealed partial class BountyManager : BaseSubSystemManager
         return isUrgentOpen ?? DataReader<JinJiKaiFangShiJian>.DataList.Exists(window => GetWindow(window, now) is var (start, end) && now > start && now < end);
     }
 
+    /// <summary>Its stars are there, and nobody has claimed it.</summary>
+    /// <param name="box">from 1</param>
+    public bool IsUrgentBoxReady(int box) => DataReader<JinJiShengLiBaoXiang>.Get(box) is { } row && Info?.hasStarUrgent >= row.star && !HasGotRewardUrgent[box - 1];
+
     /// <summary>When an urgent task can be had on that day.</summary>
     public static (DateTime Start, DateTime End) GetWindow(JinJiKaiFangShiJian window, DateTime day)
     {
@@ -79,7 +83,7 @@ public sealed partial class BountyManager : BaseSubSystemManager
     public void BroadcastRefreshEvent()
     {
         var now = Now;
-        EventDispatcher.Broadcast(EventNames.OnTipsStateChange, TownDot, HasOpenedUrgentTask() || ProductionTimeMap.Values.Any(ready => ready <= now));
+        EventDispatcher.Broadcast(EventNames.OnTipsStateChange, TownDot, HasOpenedUrgentTask() || Enumerable.Range(1, UrgentBoxes).Any(IsUrgentBoxReady) || ProductionTimeMap.Values.Any(ready => ready <= now));
         EventDispatcher.Broadcast(EventNames.BountyRefreshUI);
     }
 

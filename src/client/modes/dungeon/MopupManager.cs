@@ -104,7 +104,12 @@ public sealed class MopupManager : BaseSubSystemManager
         }
         Toast.Show(NoFreeSweeps);
         var price = (int)GlobalNumbers.Get(PriceOfOne) * missing;
-        Dialog.Ask(Words.Of(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()), BuySweeps, yesButton: 505114, noButton: 505113, title: NoFreeSweeps);
+        Dialog.Ask(
+            Words.Of(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()),
+            BuySweeps,
+            yesButton: 505114,
+            noButton: 505113,
+            title: NoFreeSweeps);
         return false;
     }
 

@@ -1,3 +1,5 @@
+using Package;
+using Play;
 using Practice;
 
 namespace Game.Tests;
@@ -71,6 +73,24 @@ public sealed class BountyRoadTests() : TownGame(
             before = place;
             return ran > 2;
         });
+    }
+
+    /// <summary>Also when no urgent task is open any more.</summary>
+    [Fact]
+    public void ABoxForUrgentStarsCallsUntilItIsClaimed()
+    {
+        News.Hear(new BountyTaskNty { taskType = BountyTaskType.ENUM.Urgent, bOpen = false });
+        Assert.False(IsCalling());
+        News.Hear(new BountyStarBoxNty { hasStar = 2 });
+        Assert.True(IsCalling());
+        News.Hear(new BountyStarBoxNty { hasStar = 2, hasGotBoxCfgIds = { 1 } });
+        Assert.False(IsCalling());
+
+        bool IsCalling()
+        {
+            Player.Step(2);
+            return Player.Find("ButtonTipsTownUiBountyUI") is not null;
+        }
     }
 
     private void Hunt()

@@ -66,11 +66,11 @@ public class DetailUrgent : BountyDetail
             return;
         }
         var isReached = stars >= row.star;
-        var isClaimed = Manager.HasGotRewardUrgent[box - 1];
+        var isReady = Manager.IsUrgentBoxReady(box);
         var image = FindComponent<Image>("ButtonBox" + box);
-        ResourceManager.SetIconSprite(image, isReached && isClaimed ? Opened : Closed);
+        ResourceManager.SetIconSprite(image, isReached && !isReady ? Opened : Closed);
         ImageColorMgr.SetImageColor(image, !isReached);
-        if (isReached && !isClaimed)
+        if (isReady)
         {
             FxUidList.Add(FXSpineManager.Instance.PlaySpine(ReadyFX, FindTransform("FxTransform" + box), Owner, ReadyDepth));
         }
@@ -84,7 +84,7 @@ public class DetailUrgent : BountyDetail
         {
             return;
         }
-        if (Manager.Info!.hasStarUrgent < row.star || Manager.HasGotRewardUrgent[box - 1])
+        if (!Manager.IsUrgentBoxReady(box))
         {
             ShowRewards(BountyRules.ContentsOf(row), row.word);
         }
