@@ -13,7 +13,7 @@ public class ChatTalkTipUIView : UIBase<ChatTalkTipUIView>
     private int finger;
     private float beginning;
     private float since;
-    private bool isCancelled;
+    private bool isRecording;
     private bool hasBeenHeld;
 
     private static bool IsHeld => Input.TouchCount > 0 || Input.GetMouseButton(0);
@@ -37,7 +37,7 @@ public class ChatTalkTipUIView : UIBase<ChatTalkTipUIView>
         {
             Finish(seconds);
         }
-        else if (!isCancelled)
+        else if (isRecording)
         {
             ShowProgress(seconds);
             if (InputManager.GetTouchPositionBaseBottomL(finger).Y - beginning > WayToCancel)
@@ -48,10 +48,23 @@ public class ChatTalkTipUIView : UIBase<ChatTalkTipUIView>
         }
     }
 
+    /// <summary>A fight that begins hides it in the middle of a word.</summary>
+    protected override void OnDisable()
+    {
+        if (isRecording)
+        {
+            isRecording = false;
+            VoiceSDKManager.Instance.SpeechRecordCancel();
+        }
+        base.OnDisable();
+    }
+
     private void Finish(int seconds)
     {
+        var hasSpoken = isRecording;
+        isRecording = false;
         Close();
-        if (!isCancelled)
+        if (hasSpoken)
         {
             VoiceSDKManager.Instance.SpeechRecordStop(() => ChatUIViewModel.Instance?.SendVoice(VoiceSDKManager.Instance.GetSpeech(), seconds));
         }
@@ -70,7 +83,7 @@ public class ChatTalkTipUIView : UIBase<ChatTalkTipUIView>
 
     private void ShowCancelled(bool isShown)
     {
-        isCancelled = isShown;
+        isRecording = !isShown;
         ShowPart("StatusRecord", !isShown);
         ShowPart("StatusCancel", isShown);
     }
