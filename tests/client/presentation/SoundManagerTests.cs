@@ -181,5 +181,23 @@ public sealed class SoundManagerTests : IDisposable
         Assert.True(striker.IsPlaying);
     }
 
+    /// <summary>The next actor has the object of one that went while it was mute.</summary>
+    [Fact]
+    public void WhatBeginsWhileSomebodySpeaksIsHeardAfterwards()
+    {
+        var actor = Actor();
+        sound.PlayPlayer(actor, Bell);
+        host.Step(0.02f);
+        sound.TurnOnOff2VoiceTalk(false);
+        actor.SceneObject.SetActive(false);
+        sound.PlayBGMByID(Music);
+        sound.TurnOnOff2VoiceTalk(true);
+        actor.SceneObject.SetActive(true);
+        sound.PlayPlayer(actor, Bell);
+        host.StepSeconds(4);
+
+        Assert.Equal((false, 0.5f), (actor.Mute, music.Volume));
+    }
+
     private static AudioPlayer Actor() => new SceneObject("actor").AddComponent<AudioPlayer>();
 }

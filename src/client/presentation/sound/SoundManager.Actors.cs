@@ -131,6 +131,7 @@ public partial class SoundManager
         if (!SoundPlayer.TryGetValue(player.RoleId, out var known))
         {
             known = player;
+            known.Mute = false; // whoever had this object before may have been hidden
             SoundPlayer.Add(player.RoleId, player);
             player.playerEnd = () => ClearPlayer(player.RoleId);
         }

@@ -54,7 +54,7 @@ public partial class SoundManager
 
     public void PlayBGMByID(int templateId)
     {
-        if (!IsBGMOn || !mBGMSource || mBGMSource.Mute || templateId <= 0)
+        if (!IsBGMOn || !mBGMSource || templateId <= 0)
         {
             return;
         }
