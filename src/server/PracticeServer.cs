@@ -8,7 +8,7 @@ namespace Practice;
 /// </summary>
 public sealed class PracticeServer : IDisposable
 {
-    private const int MostWaiting = 20_000;
+    private const int MostWaiting = 50_000; // as many as a client may have to acknowledge
     private const int Marquee = 1;
     private const int UnsavedText = 621314;
     private static readonly TimeSpan Rounds = TimeSpan.FromSeconds(30);

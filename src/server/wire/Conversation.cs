@@ -8,7 +8,10 @@ public sealed class Conversation(Player first, PortKind kind)
 {
     /// <summary>After it the numbers start at 1 again.</summary>
     private const int LastNumber = 2_100_000_000;
-    private const int MostUnconfirmed = 20_000;
+
+    /// <summary>The news of a month that a machine has slept are some 15,000, and come at once.</summary>
+    private const int MostUnconfirmed = 50_000;
+
     private const int AcknowledgedEvery = 100;
     private static readonly TimeSpan AnsweredWithin = TimeSpan.FromMinutes(1);
 
