@@ -4,6 +4,8 @@ namespace Practice;
 
 public sealed class ServerClock(PracticeServer server) : IFeature
 {
+    private const int SmallestStep = 6; // seconds
+
     private KorrinTimeRes WallClock => new() { str_time = server.Time.Clock.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture) };
 
     public void Register(Answers on)
@@ -15,11 +17,11 @@ public sealed class ServerClock(PracticeServer server) : IFeature
 
     /// <summary>
     /// For news that come long after their moment: clients count from their own time how long something still takes. A second
-    /// is missing, for a new day begins there behind its news.
+    /// is missing, for a new day begins there behind its news. Smaller steps would pass there for a clock that drifts.
     /// </summary>
     internal void SetForNews(Player player)
     {
-        if (player.ClockSecond < server.Time.Second - 1)
+        if (player.ClockSecond < server.Time.Second - SmallestStep)
         {
             Tell(player, server.Time.Second - 1);
         }
