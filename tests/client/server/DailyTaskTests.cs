@@ -54,6 +54,31 @@ public sealed class DailyTaskTests : ServerTest
     }
 
     [Fact]
+    public void WhoGivesUpAGroupOfTasksGoesOnWithItLater()
+    {
+        Server.Do(() =>
+        {
+            Ann.Role.Own<QuestLog>().Main = int.MaxValue; // all towns are open
+            Server.Things.Learn(Ann.Role, 10_000_000);
+        });
+        var group = Ann.Role.Own<GroupLog>().Groups[0];
+        Take();
+        Server.Do(() => Ann.Did(DeedKind.SideTaskDone, group.Quests[0]));
+        client.ReadAll();
+        client.Send(new AbandonTaskReq { number = group.Slot });
+        Assert.Equal([(int)Package.Task.TaskStatus.TaskCanAccept, 0], client.Expect<Package.Task>().extParams[4..]);
+        client.Expect<AbandonTaskRes>();
+        Take();
+        Assert.Equal(1, group.Done);
+
+        void Take()
+        {
+            client.Send(new TaskGroupAcceptReq { num = group.Slot });
+            client.Expect<TaskGroupAcceptRes>();
+        }
+    }
+
+    [Fact]
     public void NobodyIsAskedForWhatHasGrownAsFarAsItCan()
     {
         const int Strengthening = 10210;

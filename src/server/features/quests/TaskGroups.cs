@@ -48,7 +48,9 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
     private static QuestGroup Find(Player player, int slot, Package.Task.TaskStatus state) =>
         Log(player).Groups.Find(group => group.Slot == slot && group.State == state) ?? throw new Refusal(Status.TASK_NOT_EXISTED);
 
-    private static List<int> Belongings(QuestGroup group) => [group.Slot, group.Library, group.Kind, group.Quests.Count, (int)group.State, group.Done];
+    /// <summary>A group that can be taken counts as untouched for clients, though some of it may be done.</summary>
+    private static List<int> Belongings(QuestGroup group) =>
+        [group.Slot, group.Library, group.Kind, group.Quests.Count, (int)group.State, group.State == TaskCanAccept ? 0 : group.Done];
 
     /// <summary>Also the city where they are to be done.</summary>
     private bool IsOpen(Role role) => server.IsOpen(role, SystemID.ZeroTask)
@@ -164,7 +166,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
     {
         var group = Find(player, ask.number, TaskReceived);
         Quests.Drop(player.Role, group.Quest);
-        (group.State, group.Done) = (TaskCanAccept, 0);
+        group.State = TaskCanAccept; // what is done has been paid, so it stays done
         Show(player, group);
         return new AbandonTaskRes();
     }
