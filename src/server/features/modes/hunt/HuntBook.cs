@@ -21,6 +21,6 @@ public sealed class HuntBook
     public void BeginDay(int seconds)
     {
         Bought = Math.Min(Left, Bought);
-        Left = seconds + Bought;
+        Left = Math.Max(Left, seconds + Bought);
     }
 }
