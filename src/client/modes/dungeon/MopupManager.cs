@@ -106,7 +106,7 @@ public sealed class MopupManager : BaseSubSystemManager
         var price = (int)GlobalNumbers.Get(PriceOfOne) * missing;
         Dialog.Ask(
             Words.Of(BuyQuestion).Replace("x{0}", price.ToString()).Replace("x{1}", missing.ToString()),
-            BuySweeps,
+            () => BuySweeps(missing),
             yesButton: 505114,
             noButton: 505113,
             title: NoFreeSweeps);
@@ -114,11 +114,11 @@ public sealed class MopupManager : BaseSubSystemManager
     }
 
     /// <summary>The question may have stood over midnight, when there are free ones again.</summary>
-    private void BuySweeps()
+    private void BuySweeps(int agreed)
     {
         if (CountMissingSweeps() is > 0 and var missing)
         {
-            DungeonManager.Instance.SendBuyMopUpTimeReq(currentMopupInstance, missing, GoOnMopUp);
+            DungeonManager.Instance.SendBuyMopUpTimeReq(currentMopupInstance, Math.Min(missing, agreed), GoOnMopUp);
         }
         else
         {
