@@ -146,9 +146,22 @@ public sealed partial class Guilds
         rank = RankOf(guild),
         roleMinLv = guild.LowestLevel,
         notice = guild.Notice,
-        applicantCd = Math.Max(0, server.Time.EndOf(reader.Own<GuildLife>().AskAgain.GetValueOrDefault(guild.Id), AskPause) - server.Time.Second),
+        applicantCd = PauseOf(reader, guild),
         lastWarRank = guild.WarRank,
     };
+
+    /// <summary>In how many seconds he may ask this guild again.</summary>
+    private int PauseOf(Role role, Guild guild)
+    {
+        var pauses = role.Own<GuildLife>().AskAgain;
+        if (!pauses.TryGetValue(guild.Id, out int end))
+        {
+            return 0;
+        }
+
+        end = pauses[guild.Id] = server.Time.EndOf(end, AskPause);
+        return Math.Max(0, end - server.Time.Second);
+    }
 
     private GuildBriefInfo.ApplyStatus StatusFor(Guild guild, Role role) =>
         guild.Applicants.Exists(applicant => applicant.Role == role.Id) ? GuildBriefInfo.ApplyStatus.Applying
