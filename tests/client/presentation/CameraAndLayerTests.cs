@@ -51,7 +51,8 @@ public sealed class CameraAndLayerTests : IDisposable
 
         CamerasMgr.SetCameraToStoryboard(true);
         var story = CamerasMgr.Camera2Storyboard;
-        Assert.Equal((1, ~1, true), (main.CullingMask, story.CullingMask, story.Enabled));
+        var world = LayerSystem.GetMask("Default", "SmallThings"); // walls and grass, which grows before and behind them
+        Assert.Equal((world, ~world, true), (main.CullingMask, story.CullingMask, story.Enabled));
         Assert.True(story.Depth > main.Depth);
 
         CamerasMgr.SetCameraToStoryboard(false);

@@ -5,8 +5,7 @@ namespace Game;
 /// <summary>Sets the main camera up for each scene.</summary>
 public class CameraSetting
 {
-    /// <summary>Small and middling things: grass, and what stands in squares and streets.</summary>
-    private const int SmallLayer = 28;
+    /// <summary>What stands in squares and streets.</summary>
     private const int MiddlingLayer = 29;
 
     /// <summary>The scene that sways.</summary>
@@ -76,6 +75,6 @@ public class CameraSetting
         var isPlain = GameLevelManager.GameLevelVariable.GetRealLODLEVEL() is GameLevelManager.LODLevel.Normal or GameLevelManager.LODLevel.Better;
         var distances = CamerasMgr.CameraMain.LayerCullDistances;
         Array.Fill(distances, dataScene.visualField);
-        (distances[SmallLayer], distances[MiddlingLayer]) = isPlain ? (40, 80) : (60, 100);
+        (distances[LayerSystem.NameToLayer(LayerSystem.Layers.SmallThings)], distances[MiddlingLayer]) = isPlain ? (40, 80) : (60, 100);
     }
 }

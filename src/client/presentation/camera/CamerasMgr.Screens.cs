@@ -70,7 +70,7 @@ public static partial class CamerasMgr
         }
     }
 
-    /// <summary>In a story the main camera keeps only what stands on the layer "Default"; all else is drawn over it.</summary>
+    /// <summary>In a story the main camera keeps only the scene itself; all else is drawn over it.</summary>
     public static void SetCameraToStoryboard(bool bStoryboard)
     {
         EventDispatcher.Broadcast(ShaderEffectEvent.CAMERA_IN_STORY, bStoryboard);
@@ -89,6 +89,9 @@ public static partial class CamerasMgr
         Camera2Storyboard.Enabled = true;
         Utils.SetCameraCullingMask(Camera2Storyboard, Utils.CullingMaskType.LayersToFront);
         Utils.SetCameraCullingMask(CameraMain, Utils.CullingMaskType.LayersToBack);
+        var small = LayerSystem.GetMask(LayerSystem.Layers.SmallThings); // or grass would grow over the walls before it
+        Camera2Storyboard.CullingMask &= ~small;
+        CameraMain.CullingMask |= small;
     }
 
     private static void DrawOverMain(Camera camera)

@@ -35,6 +35,9 @@ public static partial class LayerSystem
 
         public const string BallItem = "BallItem";
         public const string BallObject = "BallObject";
+
+        /// <summary>Grass and the like, which the game sees from near only.</summary>
+        public const string SmallThings = "SmallThings";
     }
 
     /// <summary>What the setters below leave alone.</summary>
@@ -60,7 +63,7 @@ public static partial class LayerSystem
             8,
             Layers.Terrian, Layers.Gear, Layers.FX, Layers.FX_Distortion, Layers.CameraRange, Layers.CityPlayer, Layers.NPC,
             Layers.LayerA, Layers.LayerB, Layers.LayerC, Layers.LayerD, Layers.LayerE, Layers.LayerF, Layers.LayerG, Layers.LayerH, Layers.LayerI,
-            Layers.LayerZero, Layers.BallItem, Layers.BallObject, "Player");
+            Layers.LayerZero, Layers.BallItem, Layers.BallObject, "Player", Layers.SmallThings);
         foreach (var layer in NobodysWay)
         {
             foreach (var other in (string[])[.. ActorLayers, Layers.LayerZero, Layers.CityPlayer, Layers.NPC])
