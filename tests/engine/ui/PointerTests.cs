@@ -105,6 +105,21 @@ public class PointerTests : InterfaceFixture
     }
 
     [Fact]
+    public void ADoubleClickLeavesTheFocusToTheFieldThatItsFirstHalfBrings()
+    {
+        var cover = AddButton("cover", 0);
+        var field = AddTarget<InputField>(0, 200, 100, 40);
+        cover.Clicked = () =>
+        {
+            cover.SceneObject.SetActive(false);
+            field.Focus();
+        };
+        Click(20, 20);
+        Press(21, 20);
+        Assert.True(field.IsFocused);
+    }
+
+    [Fact]
     public void ATapWithinASlowFrameCounts()
     {
         AddButton("button", 0);

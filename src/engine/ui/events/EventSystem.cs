@@ -247,12 +247,12 @@ public sealed class EventSystem : Behaviour
     {
         (pointer.PressPosition, pointer.PressHit, pointer.PressCamera) = (pointer.Position, pointer.Hit, pointer.Camera);
         (pointer.IsDragging, pointer.DragsAtOnce) = (false, false);
-        if (selected is not null && FindHandler<ISelect>(pointer.Hit) != selected)
+        pointer.ClickTarget = FindHandler<IPointerClick>(pointer.Hit);
+        pointer.MayClick = !IsMeantForOther(pointer);
+        if (selected is not null && pointer.MayClick && FindHandler<ISelect>(pointer.Hit) != selected)
         {
             Select(null);
         }
-        pointer.ClickTarget = FindHandler<IPointerClick>(pointer.Hit);
-        pointer.MayClick = !IsMeantForOther(pointer);
         pointer.Pressed = FindHandler<IPointerDown>(pointer.Hit) ?? pointer.ClickTarget;
         CountClick(pointer);
         Send(pointer.Pressed, Down, pointer);
