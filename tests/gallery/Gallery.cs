@@ -159,8 +159,6 @@ internal sealed class Gallery(EngineHost host, Person player, string folder, Gal
         Pass(20);
         player.TypeInto("User", "gallery");
         player.Click("Sure", "AccountUI");
-        Pass(20);
-        player.Click("Goto", "LoginUI");
         WaitFor("the creation of a role", () => player.Find("SelectRoleUI") is not null);
         Settle();
         LookInPassing("SelectRoleUI");

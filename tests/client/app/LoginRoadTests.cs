@@ -34,7 +34,8 @@ public sealed class LoginRoadTests : IDisposable
         Player.ClickAt(enter);
         Player.WaitFor("a field that is ready for letters", () => InputField.Focused != null);
         server.Data.Faults.Delay = TimeSpan.FromSeconds(1);
-        EnterAs("ann");
+        Player.TypeInto("User", "ann");
+        Player.Click("Sure"); // which leads on to where the player was going
         Player.WaitFor("the link", () => server.Data.Links.Length > 0);
         Player.Step(10);
         Assert.True(screen.Shows("WaitUI"));

@@ -111,7 +111,7 @@ public partial class LoginManager
         }
         else
         {
-            OpenAccountUI();
+            AccountUI.OpenView()?.GoOn = () => Login(serverName);
         }
     }
 

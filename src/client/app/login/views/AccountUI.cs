@@ -5,6 +5,9 @@ public class AccountUI : UIBase<AccountUI>
 {
     private InputField account;
 
+    /// <summary>Into the game, for who was asked on his way there.</summary>
+    public Action? GoOn { private get; set; }
+
     protected override void InitUI()
     {
         base.InitUI();
@@ -31,6 +34,7 @@ public class AccountUI : UIBase<AccountUI>
         }
         LoginManager.Instance.SetAccount(account.Text);
         Leave();
+        GoOn?.Invoke();
     }
 
     /// <summary>The next one begins anew, ready for letters.</summary>
