@@ -37,6 +37,19 @@ public sealed class TeamTests : ServerTest
         Assert.True(Server.Feature<Teams>().Of(people).IsOpen);
     }
 
+    /// <summary>Her client hears only what the leader of that moment wants.</summary>
+    [Fact]
+    public void WhoComesBackToAnotherLeaderOpensTheTeamAnew()
+    {
+        ann.Send(new TeamChangeLeaderReq { roleId = RoleOf("bea").Id });
+        ann.Expect<TeamChangeLeaderRes>();
+        Come("ann");
+        bea.Send(new TeamChangeLeaderReq { roleId = RoleOf("ann").Id });
+        bea.Expect<TeamChangeLeaderRes>();
+        var team = Server.Feature<Teams>().Of(RoleOf("ann"));
+        Assert.Equal((RoleOf("ann"), false), (team.Leader, team.IsOpen));
+    }
+
     /// <summary>By that her client knows her own call, which leads her nowhere.</summary>
     [Fact]
     public void ACallForMembersSaysWhoseItIs()

@@ -5,7 +5,7 @@ public sealed class Team(int id, Role leader)
 {
     public const int Full = 3;
 
-    private Role? opener;
+    private readonly HashSet<Role> openers = [];
 
     public int Id => id;
 
@@ -20,8 +20,19 @@ public sealed class Team(int id, Role leader)
 
     public int MaxLevel { get; set; } = 100;
 
-    /// <summary>Who asks to join does so at once, while the one who wants it so leads.</summary>
-    public bool IsOpen { get => opener == Leader; set => opener = value ? Leader : null; }
+    /// <summary>Who asks to join does so at once, while somebody leads who wants it so.</summary>
+    public bool IsOpen
+    {
+        get => openers.Contains(Leader);
+        set
+        {
+            openers.Remove(Leader);
+            if (value)
+            {
+                openers.Add(Leader);
+            }
+        }
+    }
 
     public TeamDungeonInfo Target { get; set; } = new();
 
@@ -31,6 +42,15 @@ public sealed class Team(int id, Role leader)
     public HashSet<long> Invited { get; } = [];
 
     public bool IsFull => Members.Count >= Full;
+
+    /// <summary>For a client that hears of the team for the first time: it is told only what the leader wants.</summary>
+    internal void ForgetWish(Role role)
+    {
+        if (role != Leader)
+        {
+            openers.Remove(role);
+        }
+    }
 
     public bool Fits(Role role) => role.Level >= MinLevel && role.Level <= MaxLevel;
 }

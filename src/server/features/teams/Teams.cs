@@ -17,6 +17,7 @@ public sealed partial class Teams(PracticeServer server) : IFeature
             }
             else if (Of(player.Role) is { } team)
             {
+                team.ForgetWish(player.Role);
                 player.Tell(Introduce(team, player));
                 Refresh(player.Role);
             }
@@ -196,6 +197,7 @@ public sealed partial class Teams(PracticeServer server) : IFeature
     {
         TellOf(team, role, TeamRefreshType.ENUM.Enter);
         team.Members.Add(role);
+        team.ForgetWish(role);
         team.Asking.Remove(role.Id);
         team.Invited.Remove(role.Id);
         if (server.Playing(role.Id) is { } player)
