@@ -71,18 +71,7 @@ public sealed partial class Fight
         if (fallen.Role is { } role)
         {
             Facts.Of(role.Id).Deaths++;
-            if (row.revive is ByTime or ByTimeOrPaying)
-            {
-                var time = fallen.FellAt = server.LinkTime.Now;
-                server.LinkTime.After(TimeSpan.FromMilliseconds(row.reviveTime), () =>
-                {
-                    // Who has paid meanwhile may have fallen again.
-                    if (fallen.FellAt == time)
-                    {
-                        Do(() => Revive(fallen));
-                    }
-                });
-            }
+            LetLie(fallen);
             CheckDefeat();
         }
         else if (fallen.Monster is { } kind)
@@ -93,6 +82,25 @@ public sealed partial class Fight
             }
             Bury(fallen);
         }
+    }
+
+    /// <summary>Until he gets up by himself, where the row lets him. His client counts the time from when it first sees him lie.</summary>
+    private void LetLie(Fighter fallen)
+    {
+        if (row.revive is not (ByTime or ByTimeOrPaying))
+        {
+            return;
+        }
+
+        var time = fallen.FellAt = server.LinkTime.Now;
+        server.LinkTime.After(TimeSpan.FromMilliseconds(row.reviveTime), () =>
+        {
+            // Who has paid meanwhile may have fallen again.
+            if (fallen.FellAt == time)
+            {
+                Do(() => Revive(fallen));
+            }
+        });
     }
 
     /// <summary>

@@ -170,6 +170,10 @@ public sealed partial class Fight
     internal void LetIn(Player player)
     {
         var self = fighters[player.Role.Id];
+        if (self.IsDead)
+        {
+            LetLie(self); // another client can't know how long he has lain there
+        }
         participants.Find(participant => participant.Player == player)?.HasLoaded = false; // another client may come
         var entered = new RoleEnteredFieldNty
         {

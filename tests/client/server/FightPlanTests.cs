@@ -107,6 +107,21 @@ public sealed class FightPlanTests : ServerTest
         Assert.Equal("won True", Assert.Single(heard));
     }
 
+    /// <summary>The next client shows the whole time.</summary>
+    [Fact]
+    public void WhoseClientComesBackToTheFallenWaitsAsLongAsItSays()
+    {
+        var fight = Begin(new FightPlan(Rising) { IsOpen = true, Ended = static (_, _) => { } });
+        var ann = fight.Find(Ann.Role.Id);
+        Server.Do(() => fight.Hurt(ann, ann, ann.HpLimit));
+        Server.Step(5);
+        Come("ann");
+        Server.Step(5);
+        Assert.True(ann.IsDead);
+        Server.Step(2);
+        Assert.False(ann.IsDead);
+    }
+
     /// <summary>Clients would make him anew, and nobody could strike him.</summary>
     [Fact]
     public void WhoIsTakenAwayDoesntGetUpAgain()

@@ -7,6 +7,10 @@ public partial class BattleInstanceParent<TResult>
 {
     private const int PurchaseTip = 505189;
 
+    /// <summary>Some, where the role has fallen while this client was loading.</summary>
+    private static int SecondsLain =>
+        EntityWorld.Instance.EntSelf is { IsDead: true } fallen ? (int)(FrameClock.RealtimeSinceStartup - fallen.FellAt) : 0;
+
     public override void SelfDie()
     {
         if (InstanceResult != null)
@@ -44,7 +48,8 @@ public partial class BattleInstanceParent<TResult>
         ShowBuyBtn(type is ReliveType.Purchase or ReliveType.ConntdownOrPurchase);
         view.ShowExitBtn(type == ReliveType.Purchase, GiveUp);
         view.ShowTip(type == ReliveType.Purchase, type == ReliveType.Purchase ? Words.Of(PurchaseTip) : "");
-        view.SetCountDown(row.reviveTime / 1000, type switch
+        var seconds = row.reviveTime / 1000;
+        view.SetCountDown(type == ReliveType.Purchase ? seconds : Math.Max(0, seconds - SecondsLain), type switch
         {
             ReliveType.Purchase => GiveUp,
             ReliveType.CountdownAndPurchase => LetChoose,

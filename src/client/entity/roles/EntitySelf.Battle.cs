@@ -32,6 +32,9 @@ public partial class EntitySelf
         }
     }
 
+    /// <summary>Real seconds since the program's start.</summary>
+    public float FellAt { get; private set; }
+
     public override bool IsDead
     {
         get => base.IsDead;
@@ -39,6 +42,7 @@ public partial class EntitySelf
         {
             if (value)
             {
+                FellAt = FrameClock.RealtimeSinceStartup;
                 SelfActor?.CheckIsCancelCurSkill();
             }
             BattleBlackboard.Instance.SelfDead = base.IsDead = value;
