@@ -53,6 +53,16 @@ public sealed class HuntingTests : ServerTest
         Assert.Equal(1800 + 5400, Ann.Own<HuntBook>().Left);
     }
 
+    [Fact]
+    public void TimeThatWasBoughtInAnOlderWorldOutlastsEachDay()
+    {
+        var book = new HuntBook { Left = 1800 + 600 };
+        book.BeginDay(1800);
+        book.Left -= 1000;
+        book.BeginDay(1800);
+        Assert.Equal(1800 + 600, book.Left);
+    }
+
     /// <summary>Only the boss that comes by chance leaves experience.</summary>
     [Fact]
     public void TheStrongOnesOfAWaveArentItsBoss()

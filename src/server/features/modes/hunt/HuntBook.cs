@@ -18,9 +18,10 @@ public sealed class HuntBook
         Left += seconds;
     }
 
+    /// <summary>In older worlds bought time isn't told apart; there it is what a day doesn't give.</summary>
     public void BeginDay(int seconds)
     {
-        Bought = Math.Min(Left, Bought);
-        Left = Math.Max(Left, seconds + Bought);
+        Bought = Math.Max(Math.Min(Left, Bought), Left - seconds);
+        Left = seconds + Bought;
     }
 }
