@@ -131,8 +131,7 @@ public sealed class GuildPeople(PracticeServer server) : IFeature
         }
     }
 
-    private bool MayAsk(Guild guild, Role role) =>
-        role.Own<GuildLife>() is var life && Math.Max(life.BarredUntil, life.AskAgain.GetValueOrDefault(guild.Id)) <= server.Time.Second;
+    private bool MayAsk(Guild guild, Role role) => Guilds.BarOf(role) == 0 && Guilds.PauseOf(role, guild, AskAgainAfter) == 0;
 
     /// <param name="days">that they do it for; fewer than 1 when the calendar was set back</param>
     private void Donate(int days)

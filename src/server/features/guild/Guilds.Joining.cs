@@ -91,11 +91,9 @@ public sealed partial class Guilds
         {
             throw new Refusal(Status.ALREADY_IN_GUILD);
         }
-        var life = role.Own<GuildLife>();
-        life.BarredUntil = server.Time.EndOf(life.BarredUntil, Pause);
-        if (life.BarredUntil > server.Time.Second)
+        if (BarOf(role) is > 0 and var wait)
         {
-            throw new Refusal(life.BarredFor, answer(life.BarredUntil - server.Time.Second));
+            throw new Refusal(role.Own<GuildLife>().BarredFor, answer(wait));
         }
     }
 
@@ -150,8 +148,16 @@ public sealed partial class Guilds
         lastWarRank = guild.WarRank,
     };
 
+    /// <summary>In how many seconds a guild may take him.</summary>
+    internal int BarOf(Role role)
+    {
+        var life = role.Own<GuildLife>();
+        life.BarredUntil = server.Time.EndOf(life.BarredUntil, Pause);
+        return Math.Max(0, life.BarredUntil - server.Time.Second);
+    }
+
     /// <summary>In how many seconds he may ask this guild again.</summary>
-    private int PauseOf(Role role, Guild guild)
+    internal int PauseOf(Role role, Guild guild, int longest = AskPause)
     {
         var pauses = role.Own<GuildLife>().AskAgain;
         if (!pauses.TryGetValue(guild.Id, out int end))
@@ -159,7 +165,7 @@ public sealed partial class Guilds
             return 0;
         }
 
-        end = pauses[guild.Id] = server.Time.EndOf(end, AskPause);
+        end = pauses[guild.Id] = server.Time.EndOf(end, longest);
         return Math.Max(0, end - server.Time.Second);
     }
 
