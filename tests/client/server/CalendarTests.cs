@@ -109,6 +109,23 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(server.Time.BeginOf(server.Time.Day) - 1, TimeIn(heard.Take(news).Last(IsTime)));
     }
 
+    /// <summary>Clients take smaller steps for a clock that drifts, and their countdowns don't follow.</summary>
+    [Fact]
+    public void ClocksAreSetInStepsThatCountdownsFollow()
+    {
+        server.Start();
+        using var client = WireClient.InGame(server, "ann");
+        client.ReadAll();
+        for (int second = 0; second < 60; second += 3)
+        {
+            server.Time.After(TimeSpan.FromSeconds(second), () => server.Players[0].Tell(new HookMiscPush()));
+        }
+        server.Skip(TimeSpan.FromMinutes(1));
+        var heard = client.ReadAll().Where(IsTime).Select(TimeIn).SkipLast(1).ToList(); // the last is the end of the jump
+        Assert.InRange(heard.Count, 5, 10);
+        Assert.All(heard.Skip(1).Zip(heard), static step => Assert.True(step.First - step.Second > Game.TimeManager.Lag.TotalSeconds));
+    }
+
     [Fact]
     public void WhoPlaysOnHearsOfSummerTime()
     {
