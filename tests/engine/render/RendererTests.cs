@@ -4,7 +4,11 @@ public sealed class RendererTests : IDisposable
 {
     private readonly EngineHost host = new(HostOptions.Headless);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        SeeThrough.OpensWalls = false;
+        host.Dispose();
+    }
 
     [Fact]
     public void ARendererThatChangesItsMaterialLeavesTheSharedOneAlone()
@@ -52,7 +56,21 @@ public sealed class RendererTests : IDisposable
         Assert.Same(first, TemporaryTextures.Take(64, 32));
     }
 
-    private static MeshRenderer Create(Material material)
+    /// <summary>A lamp shines, and its post doesn't; what has lost its material may be a person.</summary>
+    [Fact]
+    public void ALampOpensWithItsPostAndPeopleStayWhole()
+    {
+        var (post, lamp) = (Create(new Material(Shader.FindBuiltIn("Lit"))), Create(new Material(Shader.FindBuiltIn("Unlit"))));
+        var (person, bare) = (Create(new Material(Shader.FindBuiltIn("Toon"))), Create(null));
+        Assert.DoesNotContain(true, new[] { post, lamp, person, bare }.Select(IsOpen));
+        SeeThrough.OpensWalls = true;
+        Assert.Equal([true, true, false, false], new[] { post, lamp, person, bare }.Select(IsOpen));
+
+        static bool IsOpen(Renderer renderer) =>
+            renderer.GetPartMaterial(0).Shader!.Passes.Any(static pass => pass.IsDrawn(5) && pass.Fragment.Contains(SeeThrough.Declarations));
+    }
+
+    private static MeshRenderer Create(Material? material)
     {
         var renderer = new SceneObject("box").AddComponent<MeshRenderer>();
         renderer.SharedMaterial = material;

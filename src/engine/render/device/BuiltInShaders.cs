@@ -7,12 +7,14 @@ internal static class BuiltInShaders
         uniform vec4 _MainTex_Offset;
         out vec2 texturePoint;
         out vec4 tint;
+        out float height;
         void main()
         {
             vec4 world;
             vec3 facing;
             place(world, facing);
             gl_Position = viewProjection * world;
+            height = world.y;
             texturePoint = uv + _MainTex_Offset.xy;
             tint = vec4(color.rgb * color.a, color.a);
         }
@@ -25,9 +27,13 @@ internal static class BuiltInShaders
         uniform vec4 fogRange;
         in vec2 texturePoint;
         in vec4 tint;
+        in float height;
         out vec4 pixel;
         void main()
         {
+        #ifdef OPENS
+            open(height);
+        #endif
             vec4 surface = texture(_MainTex, texturePoint) * tint * vec4(_Color.rgb * _Color.a, _Color.a);
             float fog = clamp((1.0 / gl_FragCoord.w - fogRange.x) * fogRange.y, 0.0, 1.0);
             pixel = vec4(mix(surface.rgb, fogColor.rgb * surface.a, fog), surface.a);
@@ -113,7 +119,12 @@ internal static class BuiltInShaders
             new ShaderPass(SurfaceShaders.LitVertex, SurfaceShaders.LitFragment) { WhileOpen = false },
             new ShaderPass(SurfaceShaders.LitVertex, SeeThrough.Declarations + SurfaceShaders.LitFragment) { WhileOpen = true }),
         CreateToon(),
-        Create("Unlit", Shader.OpaqueQueue, new ShaderPass(FlatVertex, FlatFragment)),
+        Create(
+            "Unlit",
+            Shader.OpaqueQueue,
+            new ShaderPass(FlatVertex, FlatFragment) { WhileOpen = false },
+            new ShaderPass(FlatVertex, SeeThrough.Declarations + FlatFragment) { WhileOpen = true }),
+        Create("Missing", Shader.OpaqueQueue, new ShaderPass(FlatVertex, FlatFragment)), // people can lack a material too, and they never open
         Create("Transparent", Shader.TransparentQueue, new ShaderPass(FlatVertex, FlatFragment)
         {
             Blend = BlendMode.Alpha, Cull = CullMode.None, WritesDepth = false,

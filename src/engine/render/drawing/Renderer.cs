@@ -77,7 +77,7 @@ public abstract class Renderer : Behaviour
         }
     }
 
-    private static Material StandIn { get; } = new(Shader.FindBuiltIn("Unlit")) { Name = "Missing", Color = new Color(1, 0, 1) };
+    private static Material StandIn { get; } = new(Shader.FindBuiltIn("Missing")) { Color = new Color(1, 0, 1) };
 
     private Material?[] Own()
     {
