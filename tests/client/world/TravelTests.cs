@@ -62,6 +62,16 @@ public sealed class TravelTests() : TownGame(
         Player.WaitFor("steps that the server hears of", () => Ask(static role => role.Y) > start && Self.Actor is { IsClearTargetPosition: false });
     }
 
+    [Fact]
+    public void NobodyOfTheTownStandsInAFightWhenTheQuestChangesOnTheWay()
+    {
+        DungeonManager.Instance.SendChallengeDungeonReq(10101);
+        Player.WaitFor("the way", static () => !MySceneManager.Instance.IsSceneExist);
+        EventDispatcher.Broadcast(EventNames.UpdateMainTask);
+        Player.WaitFor("the fight", () => screen.Shows("BattleUI") && !screen.Shows("LoadingUI"));
+        Assert.Empty(NPCManager.Instance.NPCLogicList);
+    }
+
     /// <summary>The map is closed while it draws the way: the role stays.</summary>
     [Fact]
     public void WhoeverClosesTheMapStays()

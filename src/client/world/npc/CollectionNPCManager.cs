@@ -13,7 +13,7 @@ public partial class CollectionNPCManager : BaseSubSystemManager
     public void InitNPC()
     {
         var tasks = MainTaskManager.Instance;
-        if (MySceneManager.Instance.CurSceneID == 0 || tasks.MainTaskId == 0)
+        if (!MySceneManager.Instance.IsSceneExist || tasks.MainTaskId == 0)
         {
             return;
         }

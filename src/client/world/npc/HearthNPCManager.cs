@@ -12,7 +12,7 @@ public partial class HearthNPCManager : BaseSubSystemManager
     /// <summary>Brings the gates in line with the scene and the main task. Those that stay are left alone.</summary>
     public void InitNPC()
     {
-        if (MySceneManager.Instance.CurSceneID == 0 || MainTaskManager.Instance.MainTaskId == 0)
+        if (!MySceneManager.Instance.IsSceneExist || MainTaskManager.Instance.MainTaskId == 0)
         {
             return;
         }

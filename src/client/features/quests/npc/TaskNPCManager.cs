@@ -12,11 +12,11 @@ public partial class TaskNPCManager : BaseSubSystemManager
     /// <summary>Brings the people in line with the scene and the main task. Who stays is only told what to do.</summary>
     public void InitNPC()
     {
-        var scene = MySceneManager.Instance.CurSceneID;
-        if (scene == 0 || MainTaskManager.Instance.MainTaskId == 0)
+        if (!MySceneManager.Instance.IsSceneExist || MainTaskManager.Instance.MainTaskId == 0)
         {
             return;
         }
+        var scene = MySceneManager.Instance.CurSceneID;
         var people = DataReader<NPC>.DataList.FindAll(row => row.scene == scene && row.position.Count == 3);
         var shown = MainTaskManager.Instance.SelectShowNPC(people);
         foreach (var gone in TaskNPCData.Ids.Except(shown.Select(info => info.id)).Where(id => !IsBeingDelivered(id)).ToArray())
