@@ -133,7 +133,7 @@ public partial class GuideManager
                 {
                     return false;
                 }
-                BeginStep(step).SetSkillOpen(skill);
+                BeginStep(step).SetSkillOpen(skill, GuideUIView.PlaceOf(step));
                 return true;
             case StepType.ImageShow:
                 BeginStep(step).SetImageShowUI(step);

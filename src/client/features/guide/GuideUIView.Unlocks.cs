@@ -23,7 +23,7 @@ public partial class GuideUIView
     private static readonly Vector2 SYSTEM_OPEN_SRC = new(156, 20);
 
     private readonly List<int> unlockEffects = [];
-    private RectTransform JumpDriftUI, JumpDriftUIPos;
+    private RectTransform JumpContinueUI, JumpDriftUI, JumpDriftUIPos;
     private Image m_spContinueIcon, m_spJumpDriftUIIcon;
     private SystemOpen? m_dataSO;
 
@@ -40,20 +40,24 @@ public partial class GuideUIView
         ShowPart("ContinueIconName", dataSO.icon2 > 0);
         ResourceManager.SetSprite(FindComponent<Image>("ContinueIconName"), GameDataUtils.GetIcon(dataSO.icon2));
         SetText("ContinueTip", Words.Of(OpenedText, Words.Of(dataSO.name)));
+        JumpContinueUI.AnchoredPosition = Vector2.Zero;
         Present(Light, Burst, Glow, false);
     }
 
-    public void SetSkillOpen(Transform skill)
+    /// <param name="place">where it is shown before it flies: not over who fights</param>
+    public void SetSkillOpen(Transform skill, Vector2 place = default)
     {
         (m_dataSO, mTargetDriftTransform) = (null, skill);
         m_spContinueIcon.Sprite = skill.Find("Icon")?.GetComponent<Image>()?.Sprite;
         ShowPart("ContinueIconName", false);
         SetText("ContinueTip", "");
+        JumpContinueUI.AnchoredPosition = place;
         Present(SkillLight, SkillBurst, SkillGlow, true);
     }
 
     private void InitUnlocks()
     {
+        JumpContinueUI = FindComponent<RectTransform>("JumpContinueUI");
         JumpDriftUI = FindComponent<RectTransform>("JumpDriftUI");
         JumpDriftUIPos = FindComponent<RectTransform>("JumpDriftUIPos");
         m_spContinueIcon = FindComponent<Image>("ContinueIcon");
@@ -104,7 +108,7 @@ public partial class GuideUIView
             return;
         }
         Guide.finger_move_lock = isFlying = true;
-        JumpDriftUI.AnchoredPosition = m_dataSO != null ? SYSTEM_OPEN_SRC : Vector2.Zero;
+        JumpDriftUI.AnchoredPosition = m_dataSO != null ? SYSTEM_OPEN_SRC : JumpContinueUI.AnchoredPosition;
         JumpDriftUI.SceneObject.SetActive(true);
         PutGlowOn(m_spJumpDriftUIIcon, Glow);
     }

@@ -151,6 +151,9 @@ public partial class GuideUIView : UIBase<GuideUIView>
         SetMaskA(0);
     }
 
+    /// <summary>From the middle of the screen.</summary>
+    public static Vector2 PlaceOf(GuideStep step) => step.pos is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
+
     /// <summary>The words of a step: from the character, or in a bubble.</summary>
     public void Say(GuideStep step)
     {
@@ -163,8 +166,9 @@ public partial class GuideUIView : UIBase<GuideUIView>
         }
         var place = isBubble ? bubble : role;
         speechOfFinger = m_targetToFinger != null ? place.SceneObject : null;
-        place.AnchoredPosition = step.pos is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero;
+        place.AnchoredPosition = PlaceOf(step);
         besideTarget = isBubble && step.pos.Count < 2 ? step.direction : 0;
+        UpdateFinger(); // the picture may come before the next update
     }
 
     public void SetImageShowUI(GuideStep step)

@@ -1,4 +1,5 @@
 using GameData;
+using Play;
 using Practice;
 using StepType = Game.GuideManager.StepType;
 
@@ -10,6 +11,7 @@ public sealed class GuideStepTests : TownGame
 {
     private const int Group = 900;
     private const int Forge = 103;
+    private const int Welfare = 106;
     private const int Strengthen = 131;
     private const int SkillOfFight = 991;
     private const int OtherSkill = 992;
@@ -114,6 +116,20 @@ public sealed class GuideStepTests : TownGame
             EventDispatcher.Broadcast(GuideManager.EventNames.MonsterBorn, Biter);
             Player.Step(5);
         }
+    }
+
+    /// <summary>One picture elsewhere would flash over who fights.</summary>
+    [Fact]
+    public void WordsAreBesideTheirButtonFromTheirFirstPictureOn()
+    {
+        List<Vector2> places = [];
+        EventDispatcher.AddListener(GuideManager.EventNames.StepSuccess, Note);
+        Begin(Step(StepType.Finger_InstructionBubble, Free, Welfare));
+        EventDispatcher.RemoveListener(GuideManager.EventNames.StepSuccess, Note);
+        Note();
+        Assert.InRange(Vector2.Distance(places[0], places[^1]), 0, 40); // the town settles meanwhile
+
+        void Note() => places.Add(Person.PointOf(Player.Find("InstructionBubbleUI")!));
     }
 
     /// <summary>A finger is answered by its button, words by a press anywhere.</summary>
