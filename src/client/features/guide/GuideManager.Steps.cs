@@ -95,9 +95,7 @@ public partial class GuideManager
             case StepType.Finger_None or StepType.Finger_InstructionRole or StepType.Finger_InstructionBubble:
                 return Point(step);
             case StepType.InstructionRole or StepType.InstructionBubble:
-                BeginStep(step).Say(step);
-                SetLockOfMintime(step);
-                return true;
+                return Speak(step);
             case StepType.SystemOpen:
                 if (GameTables.Instance.Row<SystemOpen>(step.systemId) is not { } system)
                 {
@@ -160,6 +158,23 @@ public partial class GuideManager
             GuideFocusWidget.Focus((FindWidget_FaultTip(step.lightWidgetId, false) ?? widget).SceneObject, LockMode.IsLockScreen(step));
         }
         FaultTolerant();
+        SetLockOfMintime(step);
+        return true;
+    }
+
+    private bool Speak(GuideStep step)
+    {
+        var subject = step.widgetId > 0 ? Find(step) : null;
+        if (step.widgetId > 0 && subject == null)
+        {
+            return false;
+        }
+        var view = BeginStep(step);
+        if (subject != null)
+        {
+            view.SpeakOf(subject);
+        }
+        view.Say(step);
         SetLockOfMintime(step);
         return true;
     }

@@ -13,6 +13,9 @@ public partial class GuideUIView
     /// <summary>Between the bubble's middle and the end of its tip.</summary>
     private const float ReachOfBubble = 175;
 
+    /// <summary>From the middle of a bubble to the edge of the screen at least.</summary>
+    private const float RoomOfBubble = 160;
+
     private RectTransform FingerUI, FingerUIPos;
     private Transform? m_targetToFinger;
     private int finger_fx1, finger_fx2;
@@ -23,14 +26,19 @@ public partial class GuideUIView
     /// <summary>The side of a bubble that follows the button; 0 for one with a place of its own.</summary>
     private int besideTarget;
 
+    private bool isPointing;
+
     /// <param name="isLocked">nothing can be pressed until the finger is there</param>
     public void SetFingerUI(Transform widget, bool isLocked)
     {
         FingerUI.AnchoredPosition = Vector2.Zero;
-        m_targetToFinger = widget;
+        (m_targetToFinger, isPointing) = (widget, true);
         Guide.finger_move_lock = isLocked;
         finger_fx2 = FXSpineManager.Instance.ReplaySpine(finger_fx2, Hand, FingerUI, "", EffectDepth + 1);
     }
+
+    /// <summary>The next words lie beside it, without a finger.</summary>
+    public void SpeakOf(Transform widget) => m_targetToFinger = widget;
 
     private void InitFinger()
     {
@@ -40,7 +48,7 @@ public partial class GuideUIView
 
     private void HideFinger()
     {
-        (m_targetToFinger, speechOfFinger, besideTarget) = (null, null, 0);
+        (m_targetToFinger, isPointing, speechOfFinger, besideTarget) = (null, false, null, 0);
         FXSpineManager.Instance.DeleteSpine(finger_fx1, true);
         FXSpineManager.Instance.DeleteSpine(finger_fx2, true);
         finger_fx1 = finger_fx2 = 0;
@@ -66,7 +74,13 @@ public partial class GuideUIView
         if (besideTarget > 0)
         {
             var width = (target as RectTransform)?.Size.X ?? 0;
-            bubble.AnchoredPosition = FingerUIPos.AnchoredPosition + Distance with { X = Math.Max(Distance.X, width / 2 + ReachOfBubble) } * SideOf(besideTarget);
+            var place = FingerUIPos.AnchoredPosition + Distance with { X = Math.Max(Distance.X, width / 2 + ReachOfBubble) } * SideOf(besideTarget);
+            var most = Math.Max(0, ((RectTransform)Pause).Size.X / 2 - RoomOfBubble);
+            bubble.AnchoredPosition = place with { X = Math.Clamp(place.X, -most, most) };
+        }
+        if (!isPointing)
+        {
+            return;
         }
         var way = FingerUIPos.AnchoredPosition - FingerUI.AnchoredPosition;
         if (way.Length() > 1)
