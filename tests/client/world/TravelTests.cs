@@ -72,6 +72,20 @@ public sealed class TravelTests() : TownGame(
         Assert.Empty(NPCManager.Instance.NPCLogicList);
     }
 
+    [Fact]
+    public void WhatAQuestWantsGatheredIsThereThoughItWasTakenOnTheWay()
+    {
+        const int gathering = 100205;
+        var things = DataReader<GameData.RenWuPeiZhi>.Get(gathering)!.target.SkipLast(1).ToList();
+        var scene = DataReader<GameData.CaiJiPeiZhi>.Get(things[0])!.scene;
+        Do((server, _) => server.Feature<Towns>().Move(server.Players[0], scene));
+        Player.WaitFor("the way", static () => !MySceneManager.Instance.IsSceneExist);
+        Do(static (server, _) => server.Feature<Quests>().Advance(server.Players[0], gathering));
+        Player.WaitFor("the quest", static () => MainTaskManager.Instance.GetTask(gathering) is { Task.status: Package.Task.TaskStatus.TaskReceived });
+        WaitForTown(scene);
+        Player.WaitFor("the things", () => things.TrueForAll(thing => NPCManager.Instance.NPCLogicList.Exists(npc => npc.Name == thing.ToString())));
+    }
+
     /// <summary>The map is closed while it draws the way: the role stays.</summary>
     [Fact]
     public void WhoeverClosesTheMapStays()

@@ -135,7 +135,7 @@ public partial class MainTaskManager : BaseSubSystemManager
         Listen<int>(TaskNPCBehavior.OnSeleteNPC, OnSeleteNPC);
         Listen(SceneManagerEvent.ClearSceneDependentLogic, ClearNpcIds);
         Listen(ChangeCareerManager.RoleSelfProfessionChange, OnRoleSelfProfessionChange);
-        Listen<int, int>(SceneManagerEvent.LoadSceneStart, (_, scene) => SelectShowGoods(scene));
+        Listen<int>(SceneManagerEvent.LoadSceneEnd, scene => SelectShowGoods(scene)); // quests may have changed on the way
         Listen(UpgradeManager.MEventNames.RoleSelfLevelUp, OnRoleSelfLevelUp);
         Listen<bool>(EventNames.BroadcastOfTownUI, OnTownUISetActive);
         Listen(TimeManagerEvent.ZeroPointTrigger, ExtraRewardQueue.Clear);
