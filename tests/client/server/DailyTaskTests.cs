@@ -68,6 +68,8 @@ public sealed class DailyTaskTests : ServerTest
         client.Send(new AbandonTaskReq { number = group.Slot });
         Assert.Equal([(int)Package.Task.TaskStatus.TaskCanAccept, 0], client.Expect<Package.Task>().extParams[4..]);
         client.Expect<AbandonTaskRes>();
+        client.Send(new ZeroCityRefreshReq { free = true }); // exchanges only the others
+        client.Expect<ZeroCityRefreshRes>();
         Take();
         Assert.Equal(1, group.Done);
 

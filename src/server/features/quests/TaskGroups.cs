@@ -20,7 +20,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
         on.Entered += Begin;
         on.NewDay += (player, _) =>
         {
-            Offer(player);
+            Offer(player, static group => group.State is TaskCanAccept or TaskFinished);
             Tell(player);
         };
         on.Did += (player, deed) =>
@@ -52,6 +52,9 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
     private static List<int> Belongings(QuestGroup group) =>
         [group.Slot, group.Library, group.Kind, group.Quests.Count, (int)group.State, group.State == TaskCanAccept ? 0 : group.Done];
 
+    /// <summary>What is done of a group that was given up would be paid again with the next one.</summary>
+    private static bool IsExchangeable(QuestGroup group) => group is { State: TaskFinished } or { State: TaskCanAccept, Done: 0 };
+
     /// <summary>Also the city where they are to be done.</summary>
     private bool IsOpen(Role role) => server.IsOpen(role, SystemID.ZeroTask)
         && server.Content.Row<NPC>(Rounds.Setting("receiveNpc")) is { } giver && server.Feature<Towns>().IsOpen(role, giver.scene);
@@ -60,7 +63,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
     {
         if (IsOpen(player.Role) && Log(player).Groups.Count == 0)
         {
-            Offer(player);
+            Offer(player, IsExchangeable);
             Tell(player);
         }
     }
@@ -104,8 +107,8 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
         };
     }
 
-    /// <summary>New groups in the place of those that nobody works at.</summary>
-    private void Offer(Player player)
+    /// <summary>New groups in the place of old ones.</summary>
+    private void Offer(Player player, Func<QuestGroup, bool> isOld)
     {
         if (!IsOpen(player.Role))
         {
@@ -113,7 +116,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
         }
 
         var groups = Log(player).Groups;
-        var old = groups.Where(static group => group.State is TaskCanAccept or TaskFinished).ToDictionary(static group => group.Slot, static group => group.Quest);
+        var old = groups.Where(isOld).ToDictionary(static group => group.Slot, static group => group.Quest);
         foreach (int quest in old.Values)
         {
             Quests.Drop(player.Role, quest);
@@ -204,7 +207,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
     private ZeroCityRefreshRes Exchange(Player player, ZeroCityRefreshReq ask)
     {
         var log = Log(player);
-        if (Rounds.Left(player, ZeroCity) == 0 || log.Groups.TrueForAll(static group => group.State is TaskReceived or WaitingToClaimPrize) || (ask.free && log.Free is not > 0))
+        if (Rounds.Left(player, ZeroCity) == 0 || !log.Groups.Exists(IsExchangeable) || (ask.free && log.Free is not > 0))
         {
             throw new Refusal(Status.TASK_TIMES_NOT_ENOUGH);
         }
@@ -217,7 +220,7 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
         {
             log.NextFree = server.Time.Second + Rounds.Setting("countDown");
         }
-        Offer(player);
+        Offer(player, IsExchangeable);
         Tell(player);
         return new ZeroCityRefreshRes();
     }
