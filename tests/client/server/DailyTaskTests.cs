@@ -66,7 +66,7 @@ public sealed class DailyTaskTests : ServerTest
         Server.Do(() => Ann.Did(DeedKind.SideTaskDone, group.Quests[0]));
         client.ReadAll();
         client.Send(new AbandonTaskReq { number = group.Slot });
-        Assert.Equal([(int)Package.Task.TaskStatus.TaskCanAccept, 0], client.Expect<Package.Task>().extParams[4..]);
+        Assert.Equal([group.Quests.Count - 1, (int)Package.Task.TaskStatus.TaskCanAccept, 0], client.Expect<Package.Task>().extParams[3..]);
         client.Expect<AbandonTaskRes>();
         client.Send(new ZeroCityRefreshReq { free = true }); // exchanges only the others
         client.Expect<ZeroCityRefreshRes>();

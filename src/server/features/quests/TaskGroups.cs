@@ -48,9 +48,12 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
     private static QuestGroup Find(Player player, int slot, Package.Task.TaskStatus state) =>
         Log(player).Groups.Find(group => group.Slot == slot && group.State == state) ?? throw new Refusal(Status.TASK_NOT_EXISTED);
 
-    /// <summary>A group that can be taken counts as untouched for clients, though some of it may be done.</summary>
-    private static List<int> Belongings(QuestGroup group) =>
-        [group.Slot, group.Library, group.Kind, group.Quests.Count, (int)group.State, group.State == TaskCanAccept ? 0 : group.Done];
+    /// <summary>A group that can be taken counts as untouched for clients: one that was given up consists of what is left of it.</summary>
+    private static List<int> Belongings(QuestGroup group)
+    {
+        int past = group.State == TaskCanAccept ? group.Done : 0;
+        return [group.Slot, group.Library, group.Kind, group.Quests.Count - past, (int)group.State, group.Done - past];
+    }
 
     /// <summary>What is done of a group that was given up would be paid again with the next one.</summary>
     private static bool IsExchangeable(QuestGroup group) => group is { State: TaskFinished } or { State: TaskCanAccept, Done: 0 };
