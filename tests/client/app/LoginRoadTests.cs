@@ -28,6 +28,7 @@ public sealed class LoginRoadTests : IDisposable
         Player.ClickAt(enter);
         Player.ClickAt(enter); // who double-clicks meets the next view with the second click
         Player.Step(30);
+        Assert.NotNull(InputField.Focused);
         Player.ClickAt(default); // beside it
         Player.Step(30);
         Assert.False(screen.Shows("AccountUI"));
@@ -51,6 +52,8 @@ public sealed class LoginRoadTests : IDisposable
         Player.WaitFor("the notice", () => Player.Sees(server.Web.Notice.Title) && !UIMotionSystem.IsLock);
         PressEnterUntil("the login", () => !screen.Shows("AnnouncementUI"));
         PressEnterUntil("the account", () => InputField.Focused != null);
+        Player.Press(Key.Enter);
+        Player.WaitFor("the field to be ready again", () => Player.Sees("请输入账号") && InputField.Focused != null);
         foreach (var letter in "ann")
         {
             Input.Type(letter.ToString());

@@ -111,7 +111,7 @@ public class PointerTests : InterfaceFixture
         var field = AddTarget<InputField>(0, 200, 100, 40);
         cover.Clicked = () =>
         {
-            cover.SceneObject.SetActive(false);
+            AddButton("window", 0);
             field.Focus();
         };
         Click(20, 20);

@@ -133,7 +133,7 @@ public class Selectable : Behaviour, IPointerEnter, IPointerExit, IPointerDown, 
         {
             return;
         }
-        if (IsInteractable)
+        if (IsInteractable && e.MayClick)
         {
             Select();
         }

@@ -30,6 +30,7 @@ public class AccountUI : UIBase<AccountUI>
         if (string.IsNullOrWhiteSpace(account.Text))
         {
             Toast.Show(530364);
+            account.Focus();
             return;
         }
         LoginManager.Instance.SetAccount(account.Text);
