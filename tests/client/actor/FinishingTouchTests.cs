@@ -44,6 +44,17 @@ public sealed class FinishingTouchTests : IDisposable
         Assert.Equal(sword, model.EquipCustomizationer.GetIdOfWeapon());
     }
 
+    /// <summary>Whoever dies while a lesson holds the fight leaves his model as it stood.</summary>
+    [Fact]
+    public void AModelMovesAgainForWhoGetsItNext()
+    {
+        var animator = model.SceneObject.GetComponentInChildren<Animator>(true)!;
+        animator.Enabled = false;
+        ModelPool.Instance.DestroyByObj(model.resGUID, model);
+        Assert.Same(animator, ModelPool.Instance.Get(4001)!.SceneObject.GetComponentInChildren<Animator>(true));
+        Assert.True(animator.Enabled);
+    }
+
     [Fact]
     public void GreatWeaponsGlowWhereTheyHang()
     {

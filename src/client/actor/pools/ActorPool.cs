@@ -98,6 +98,7 @@ public abstract class ActorPool<T> : IReusePool where T : Actor
         if (actor.SceneObject.GetComponentInChildren<Animator>(true) is { } animator)
         {
             animator.Culling = row.alwaysVisible >= 1 ? AnimatorCulling.Always : AnimatorCulling.WhenVisible;
+            animator.Enabled = true; // the last one may have gone while the fight stood still
         }
         if (actor is ActorParent character)
         {
