@@ -46,6 +46,17 @@ public sealed class GuideRoadTests : TownGame
         Player.WaitFor("it again", () => (Guide.guide_group, Guide.guide_step) == (group, step));
     }
 
+    [Fact]
+    public void ACardThatNobodyAnswersHoldsThemUpForAWhileOnly()
+    {
+        var cards = TownUI.Instance.FindTransform("FirstPayRegion");
+        cards.SceneObject.SetActive(true);
+        EquipRecommendItem.FindOrAdd(cards, "Card");
+        Player.Step(600);
+        Assert.Equal(0, Guide.guide_group);
+        Player.WaitFor("the first one", static () => Guide.guide_group > 0);
+    }
+
     private int Done(int guide)
     {
         var times = 0;

@@ -6,12 +6,22 @@ public class CardDeck : Behaviour
     private const float Edge = 7;
     private const int MostEdges = 2;
 
+    /// <summary>Seconds in which one can read a card. Who has let it lie for so long doesn't want it now.</summary>
+    private const float Patience = 30;
+
     private readonly List<EquipRecommendItem> cards = [];
+
+    /// <summary>Seconds.</summary>
+    private float lain;
+
+    /// <summary>A card waits for its answer.</summary>
+    public bool IsProposing => lain < Patience && SceneObject.GetComponentInChildren<EquipRecommendItem>() is { SceneObject.ActiveInHierarchy: true };
 
     protected override void LateUpdate()
     {
         cards.Clear();
         SceneObject.GetComponentsInChildren(false, cards);
+        Lie(cards.Count > 0 ? FrameClock.UnscaledDeltaTime : -lain);
         for (var i = 0; i < cards.Count; i++)
         {
             var before = cards.Count - 1 - i;
@@ -21,6 +31,16 @@ public class CardDeck : Behaviour
             {
                 card.AnchoredPosition = place;
             }
+        }
+    }
+
+    private void Lie(float seconds)
+    {
+        var wasProposing = lain < Patience;
+        lain += seconds;
+        if (wasProposing && lain >= Patience)
+        {
+            GuideManager.Instance.CheckQueue(true, false); // which has waited for the answer
         }
     }
 }

@@ -24,8 +24,7 @@ public class TownCards : BaseUIBehaviour
     /// <summary>Guides wait for them: who leaves them a second time doesn't want them.</summary>
     private bool hasLeftCards;
 
-    /// <summary>A card waits for its answer.</summary>
-    public bool IsProposing => FindTransform("Cards").GetComponentInChildren<EquipRecommendItem>() is { SceneObject.ActiveInHierarchy: true };
+    public bool IsProposing => FindComponent<CardDeck>("Cards").IsProposing;
 
     public void UpdateShowRecommendEquip() => betterPiece.Show();
 
