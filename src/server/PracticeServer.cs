@@ -8,7 +8,7 @@ namespace Practice;
 /// </summary>
 public sealed class PracticeServer : IDisposable
 {
-    private const int MostWaiting = 50_000; // as many as a client may have to acknowledge
+    private const int MostWaiting = Conversation.MostUnconfirmed; // a client may acknowledge them all at once
     private const int Marquee = 1;
     private const int UnsavedText = 621314;
     private static readonly TimeSpan Rounds = TimeSpan.FromSeconds(30);

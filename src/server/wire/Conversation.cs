@@ -10,7 +10,7 @@ public sealed class Conversation(Player first, PortKind kind)
     private const int LastNumber = 2_100_000_000;
 
     /// <summary>The news of a month that a machine has slept are some 15,000, and come at once.</summary>
-    private const int MostUnconfirmed = 50_000;
+    internal const int MostUnconfirmed = 50_000;
 
     private const int AcknowledgedEvery = 100;
     private static readonly TimeSpan AnsweredWithin = TimeSpan.FromMinutes(1);

@@ -84,11 +84,12 @@ public partial class LoginManager
 
     public void SetAccountForSDK(string accountName) => currentAccountName = accountName;
 
-    public void OpenAccountUI()
+    /// <param name="goOn">where the player was going when he was asked</param>
+    public void OpenAccountUI(Action? goOn = null)
     {
         if (!SDKManager.Instance.HasSDK())
         {
-            AccountUI.OpenView();
+            AccountUI.OpenView()?.GoOn = goOn;
         }
     }
 
@@ -111,7 +112,7 @@ public partial class LoginManager
         }
         else
         {
-            AccountUI.OpenView()?.GoOn = () => Login(serverName);
+            OpenAccountUI(() => Login(serverName));
         }
     }
 

@@ -45,7 +45,7 @@ public partial class GuideUIView
     }
 
     /// <param name="place">where it is shown before it flies: not over who fights</param>
-    public void SetSkillOpen(Transform skill, Vector2 place = default)
+    public void SetSkillOpen(Transform skill, Vector2 place)
     {
         (m_dataSO, mTargetDriftTransform) = (null, skill);
         m_spContinueIcon.Sprite = skill.Find("Icon")?.GetComponent<Image>()?.Sprite;

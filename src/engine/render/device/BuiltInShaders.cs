@@ -113,17 +113,9 @@ internal static class BuiltInShaders
 
     private static readonly Dictionary<string, Shader> ByName = new Shader[]
     {
-        Create(
-            "Lit",
-            Shader.OpaqueQueue,
-            new ShaderPass(SurfaceShaders.LitVertex, SurfaceShaders.LitFragment) { WhileOpen = false },
-            new ShaderPass(SurfaceShaders.LitVertex, SeeThrough.Declarations + SurfaceShaders.LitFragment) { WhileOpen = true }),
+        CreateOpening("Lit", SurfaceShaders.LitVertex, SurfaceShaders.LitFragment),
         CreateToon(),
-        Create(
-            "Unlit",
-            Shader.OpaqueQueue,
-            new ShaderPass(FlatVertex, FlatFragment) { WhileOpen = false },
-            new ShaderPass(FlatVertex, SeeThrough.Declarations + FlatFragment) { WhileOpen = true }),
+        CreateOpening("Unlit", FlatVertex, FlatFragment),
         Create("Missing", Shader.OpaqueQueue, new ShaderPass(FlatVertex, FlatFragment)), // people can lack a material too, and they never open
         Create("Transparent", Shader.TransparentQueue, new ShaderPass(FlatVertex, FlatFragment)
         {
@@ -150,6 +142,13 @@ internal static class BuiltInShaders
     }.Concat(EffectShaders.All).ToDictionary(s => s.Name);
 
     public static Shader? Find(string name) => ByName.GetValueOrDefault(name);
+
+    /// <summary>For what may stand before the role.</summary>
+    private static Shader CreateOpening(string name, string vertex, string fragment) => Create(
+        name,
+        Shader.OpaqueQueue,
+        new ShaderPass(vertex, fragment) { WhileOpen = false },
+        new ShaderPass(vertex, SeeThrough.Declarations + fragment) { WhileOpen = true });
 
     /// <summary>The game flashes, fades and marks figures by the values that have a default here.</summary>
     private static Shader CreateToon()

@@ -21,7 +21,7 @@ public class CardDeck : Behaviour
     {
         cards.Clear();
         SceneObject.GetComponentsInChildren(false, cards);
-        Lie(cards.Count > 0 ? FrameClock.UnscaledDeltaTime : -lain);
+        CountPatience();
         for (var i = 0; i < cards.Count; i++)
         {
             var before = cards.Count - 1 - i;
@@ -34,11 +34,11 @@ public class CardDeck : Behaviour
         }
     }
 
-    private void Lie(float seconds)
+    private void CountPatience()
     {
-        var wasProposing = lain < Patience;
-        lain += seconds;
-        if (wasProposing && lain >= Patience)
+        var before = lain;
+        lain = cards.Count > 0 ? lain + FrameClock.UnscaledDeltaTime : 0;
+        if (before < Patience && lain >= Patience)
         {
             GuideManager.Instance.CheckQueue(true, false); // which has waited for the answer
         }
