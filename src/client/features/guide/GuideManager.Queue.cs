@@ -56,6 +56,11 @@ public partial class GuideManager
         }
     }
 
+    /// <summary>A window in front of everything asks for the player.</summary>
+    /// <param name="own">doesn't count</param>
+    public static bool IsBehindWindow(string? own = null) =>
+        IsCoveredBy(UINodesManager.MiddleUIRoot, own) || IsCoveredBy(UINodesManager.TopUIRoot, own) || IsCoveredBy(UINodesManager.T2RootOfSpecial, own);
+
     /// <summary>Nobody who has just lost wants to hear what else there is to do.</summary>
     public void RestAfterDefeat()
     {
@@ -126,11 +131,11 @@ public partial class GuideManager
         return next;
     }
 
-    /// <summary>A window in front of everything asks for the player, other than the one that the step is about, or a card of the town does. News that pass by don't.</summary>
+    /// <summary>A window asks for the player, other than the one that the step is about, or a card of the town does. News that pass by don't.</summary>
     private bool IsCovered()
     {
         var own = CurrentStep is { triggerUI: > 0 } step ? WidgetSystem.FindNameOfUIById(step.triggerUI) : null;
-        return TownUI.Instance is { IsProposing: true } || IsCoveredBy(UINodesManager.MiddleUIRoot, own) || IsCoveredBy(UINodesManager.TopUIRoot, own) || IsCoveredBy(UINodesManager.T2RootOfSpecial, own);
+        return TownUI.Instance is { IsProposing: true } || IsBehindWindow(own);
     }
 
     private static bool IsCoveredBy(Transform? root, string? own)

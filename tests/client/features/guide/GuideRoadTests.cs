@@ -52,6 +52,9 @@ public sealed class GuideRoadTests : TownGame
         var cards = TownUI.Instance.FindTransform("FirstPayRegion");
         cards.SceneObject.SetActive(true);
         EquipRecommendItem.FindOrAdd(cards, "Card");
+        LinkNavigationManager.OpenStrongerUI();
+        Player.Step(2000); // nobody can read it
+        UIManagerControl.Instance.HideUI("StrongerUI");
         Player.Step(600);
         Assert.Equal(0, Guide.guide_group);
         Player.WaitFor("the first one", static () => Guide.guide_group > 0);

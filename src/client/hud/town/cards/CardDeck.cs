@@ -11,7 +11,9 @@ public class CardDeck : Behaviour
 
     private readonly List<EquipRecommendItem> cards = [];
 
-    /// <summary>Seconds.</summary>
+    private string? frontName;
+
+    /// <summary>Seconds for which the front card could be read.</summary>
     private float lain;
 
     /// <summary>A card waits for its answer.</summary>
@@ -36,11 +38,14 @@ public class CardDeck : Behaviour
 
     private void CountPatience()
     {
-        var before = lain;
-        lain = cards.Count > 0 ? lain + FrameClock.UnscaledDeltaTime : 0;
-        if (before < Patience && lain >= Patience)
+        var name = cards.Count > 0 ? cards[^1].ItemNameContent : null;
+        if (name != frontName)
         {
-            GuideManager.Instance.CheckQueue(true, false); // which has waited for the answer
+            (frontName, lain) = (name, 0);
+        }
+        else if (lain < Patience && !GuideManager.IsBehindWindow())
+        {
+            lain += FrameClock.UnscaledDeltaTime;
         }
     }
 }
