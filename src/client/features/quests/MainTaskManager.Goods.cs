@@ -13,6 +13,8 @@ public partial class MainTaskManager
     /// <summary>In the current scene, each with its state (<see cref="CollectionNPCStateType"/>).</summary>
     public Dictionary<int, int> GoodsModels { get; } = [];
 
+    private IEnumerable<CollectTask> Gatherings => mTaskMap.Values.OfType<CollectTask>().Where(static task => task.IsActive);
+
     public void RemoveGoodsById(int id) => GoodsModels.Remove(id);
 
     public Dictionary<int, int> SelectShowGoods(int sceneId)
@@ -27,35 +29,25 @@ public partial class MainTaskManager
         {
             GoodsModels[row.id] = 0;
         }
-        foreach (var task in mTaskMap.Values.OfType<CollectTask>().Where(task => task.IsActive))
+        foreach (var row in Gatherings.Where(static task => task is not TameTask).SelectMany(Taken))
         {
-            AddGoods(task, sceneId);
+            RemoveGoodsById(row.id);
         }
+        AddWantedGoods(sceneId);
         return GoodsModels;
     }
 
-    private void AddGoods(CollectTask task, int sceneId)
+    /// <summary>What one task has taken is still there for another one that wants the same.</summary>
+    public void AddWantedGoods(int sceneId)
     {
-        if (task is TameTask)
+        foreach (var row in Gatherings.SelectMany(task => task.WantedIn(sceneId)))
         {
-            if (task.Task.status == TaskReceived && task.GetGoodsData() is { model: > 0 } animal && animal.scene == sceneId)
-            {
-                GoodsModels[animal.id] = 0;
-            }
-            return;
-        }
-        foreach (var (index, row) in task.GetGoodsDataList().Index().Where(each => each.Item is { model: > 0 } && each.Item.scene == sceneId))
-        {
-            if (task.Task.status == TaskReceived && index >= task.Task.count)
-            {
-                GoodsModels[row.id] = 0;
-            }
-            else if (task.Task.status > TaskReceived || index < task.Task.count)
-            {
-                GoodsModels.Remove(row.id);
-            }
+            GoodsModels.TryAdd(row.id, 0);
         }
     }
+
+    private static IEnumerable<CaiJiPeiZhi> Taken(CollectTask task) =>
+        task.Task.status > TaskReceived ? task.GetGoodsDataList() : task.GetGoodsDataList().Take(task.Task.count);
 
     private bool SelectCollectNPC(int sceneId, CaiJiPeiZhi row, Package.Task.TaskStatus mainState, Package.Task.TaskStatus godState) =>
         row is { model: > 0, type: 1 }

@@ -45,8 +45,16 @@ public partial class CollectionNPCManager : BaseSubSystemManager
         Listen(EventNames.StartCollecting, InitNPC);
         Listen(EventNames.StopCollecting, InitNPC);
         Listen(EventNames.FinishCollecting, InitNPC);
-        Listen<int>(CollectionNPCBehavior.OnNPCDieEnd, things.Remove);
+        Listen<int>(CollectionNPCBehavior.OnNPCDieEnd, OnGone);
         Listen<int, int>(SceneManagerEvent.LoadSceneStart, (_, _) => ClearNPC()); // who was broken off in gathering has put them back
+    }
+
+    /// <summary>Another task may want the same.</summary>
+    private void OnGone(int id)
+    {
+        things.Remove(id);
+        MainTaskManager.Instance.AddWantedGoods(MySceneManager.Instance.CurSceneID);
+        InitNPC();
     }
 
     private bool IsCollected(int id) => things.Find(id)?.GetState() == (int)CollectionNPCStateType.Collected;

@@ -135,6 +135,24 @@ public sealed class MainTaskManagerTests : IDisposable
     }
 
     [Fact]
+    public void WhatOneQuestHasTakenIsStillThereForAnother()
+    {
+        const int scene = 7;
+        MySceneManager.Instance.CurSceneID = scene;
+        Tables.Fill(new CaiJiPeiZhi { id = 1, model = 1, scene = scene }, new CaiJiPeiZhi { id = 2, model = 1, scene = scene });
+        Tables.Fill(
+            new RenWuPeiZhi { id = First, type = 2, target = { 1, 2, 2 }, nextTask = Second },
+            new RenWuPeiZhi { id = Second, type = 1, target = { 1 }, frontTask = First },
+            new RenWuPeiZhi { id = Beside, taskType = 2, type = 2, taskBranch = 1, target = { 1, 1 } });
+        Push(Beside, TaskReceived);
+        Push(First, TaskReceived);
+        Manager.GetTask(First)!.Task.count = 1;
+        Assert.Equal([1, 2], Manager.SelectShowGoods(scene).Keys.Order());
+        Push(Second, TaskCanAccept);
+        Assert.Equal([1], Manager.GoodsModels.Keys);
+    }
+
+    [Fact]
     public void NobodyIsMetBeyondTheTownAndWhoIsNeverReachedStillHasToBeWalkedTo()
     {
         Manager.Init();

@@ -105,6 +105,19 @@ public sealed class QuestRoadTests : IDisposable
         Player.WaitFor("the last herb", () => Quest.Task.status == WaitingToClaimPrize);
     }
 
+    [Fact]
+    public void AHerbGrowsAgainForAnotherQuestThatWantsIt()
+    {
+        var herbs = Find(AreHerbs);
+        var other = Find(row => row is { taskType: 2, type: 2 } && row.target.SequenceEqual(herbs.target));
+        Enter(herbs.id, (_, role) => role.Own<QuestLog>().Open[other.id] = new QuestState { Status = TaskReceived });
+        Player.Click(herbs.id.ToString());
+        Player.WaitFor("the first herb", () => Quest.Task.count == 1);
+        Player.Step(120);
+        var herb = NPCManager.Instance.NPCLogicList.Find(npc => npc.Name == herbs.target[0].ToString());
+        Assert.Equal((int)CollectionNPCStateType.Normal, herb?.GetState());
+    }
+
     /// <summary>Who goes for something else leaves the herb where it is.</summary>
     [Fact]
     public void AnotherQuestEndsTheGathering()

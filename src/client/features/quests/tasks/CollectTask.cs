@@ -32,6 +32,9 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
 
     public List<CaiJiPeiZhi> GetGoodsDataList() => mGoodsList;
 
+    public IEnumerable<CaiJiPeiZhi> WantedIn(int scene) =>
+        Task.status == TaskReceived ? Left.Where(row => row.model > 0 && row.scene == scene) : [];
+
     /// <summary>After the last one it is the first again.</summary>
     public virtual CaiJiPeiZhi? GetGoodsData()
     {
@@ -56,6 +59,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
         mGoodsList.ForEach(static row => States.Remove(row.id));
         mGoodsList = [];
         base.KillTask();
+        Manager.AddWantedGoods(MySceneManager.Instance.CurSceneID);
     }
 
     /// <summary>Some things take a moment to go.</summary>
@@ -200,11 +204,7 @@ public class CollectTask(Package.Task task) : TriggerTask(task)
     private void RefreshCollect()
     {
         mCurGoods = GetGoodsData();
-        if (Task.status != TaskReceived)
-        {
-            return;
-        }
-        var here = Left.Where(static row => row.model > 0 && row.scene == MySceneManager.Instance.CurSceneID).ToList();
+        var here = WantedIn(MySceneManager.Instance.CurSceneID).ToList();
         here.ForEach(static row => States[row.id] = (int)CollectionNPCStateType.Normal);
         if (here.Count > 0)
         {
