@@ -206,6 +206,7 @@ public class SelectRoleUI : UIBase
         if (name.Length is 0 or > LongestName)
         {
             UIManagerControl.Instance.ShowToastText(Words.Of(name.Length == 0 ? 530220 : 530223), 2, 2);
+            inputField.Focus();
             return;
         }
         WaitUI.OpenUI(CreationTime);

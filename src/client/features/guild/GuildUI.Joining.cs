@@ -127,6 +127,7 @@ public partial class GuildUI
         if (Search.Text.Trim().Length == 0)
         {
             Toast.Show(NothingTypedText);
+            Search.Focus();
             return;
         }
         onlyShowCanJoin = false;
@@ -152,6 +153,11 @@ public partial class GuildUI
         lowestLevel.SetOptions([.. joinLvMinList.Select(static level => level + Words.Of(LevelWord))]);
         (GuildName.Text, Notice.Text) = ("", "");
         ShowPart("BtnSettingSelect", isSelected = true);
+        ShowPrice();
+    }
+
+    private void ShowPrice()
+    {
         if (Founding is { } price)
         {
             ResourceManager.SetSprite(FindComponent<Image>("CostIcon"), GameDataUtils.GetItemIcon(price.gold));
@@ -164,6 +170,7 @@ public partial class GuildUI
         if (GuildName.Text.Trim().Length == 0)
         {
             Toast.Show(NothingTypedText);
+            GuildName.Focus();
             return;
         }
         if (WordFilter.filter(GuildName.Text, out _, true) || WordFilter.filter(Notice.Text, out _, true))

@@ -54,6 +54,7 @@ public partial class GuildUI : UIBase<GuildUI>
         Listen(EventNames.OnGuildWarStepNty, ShowHours);
         Listen(EventNames.ActivityAnnounce, ShowHours);
         Listen(EventNames.UpdateGuildInfoList, () => ShowGuilds(false));
+        Listen(ParticularCityAttrChangedEvent.DiamondChanged, ShowPrice);
         Listen(EventNames.UpdateSearchGuildList, () => ShowGuilds(true));
     }
 

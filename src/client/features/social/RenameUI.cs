@@ -47,10 +47,12 @@ public class RenameUI : UIBase<RenameUI>
 
     private void OnBtnOKClick()
     {
-        if (checkName(m_InputField.Text))
+        if (!checkName(m_InputField.Text))
         {
-            RenameManager.Instance.SendRoleReNameReq(m_InputField.Text);
-            Close();
+            m_InputField.Focus();
+            return;
         }
+        RenameManager.Instance.SendRoleReNameReq(m_InputField.Text);
+        Close();
     }
 }

@@ -13,10 +13,12 @@ public class GiftExchangeUI : UIBase<GiftExchangeUI>
 
     private void OnClickOk()
     {
-        var code = FindComponent<InputField>("Input").Text;
+        var input = FindComponent<InputField>("Input");
+        var code = input.Text;
         if (string.IsNullOrWhiteSpace(code))
         {
             Toast.Show(NothingTyped);
+            input.Focus();
             return;
         }
         GiftExchangeManager.Instance.SendBuyPlanReq(code);
