@@ -45,6 +45,7 @@ public partial class BattleInstanceParent<TResult>
         {
             return false;
         }
+        view.SetAsFirstSibling(); // the player may still be in the shop, to which the last fall has led him
         ShowBuyBtn(type is ReliveType.Purchase or ReliveType.ConntdownOrPurchase);
         view.ShowExitBtn(type == ReliveType.Purchase, GiveUp);
         view.ShowTip(type == ReliveType.Purchase, type == ReliveType.Purchase ? Words.Of(PurchaseTip) : "");
