@@ -210,9 +210,13 @@ public sealed class TaskGroups(PracticeServer server) : IFeature
     private ZeroCityRefreshRes Exchange(Player player, ZeroCityRefreshReq ask)
     {
         var log = Log(player);
-        if (Rounds.Left(player, ZeroCity) == 0 || !log.Groups.Exists(IsExchangeable) || (ask.free && log.Free is not > 0))
+        if (Rounds.Left(player, ZeroCity) == 0 || (ask.free && log.Free is not > 0))
         {
             throw new Refusal(Status.TASK_TIMES_NOT_ENOUGH);
+        }
+        if (!log.Groups.Exists(IsExchangeable))
+        {
+            throw new Refusal(Status.TASK_NOT_FINISHED);
         }
 
         if (!ask.free)
