@@ -31,10 +31,10 @@ public sealed class WildBossRoadTests() : TownGame(
         Player.WaitFor("what it has left", static () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count(static drop => drop.CurrentState == DropState.Wait) == 4);
         var gold = Ask(static role => role.Purse[Currency.Gold]);
         server.Data.Faults.Delay = TimeSpan.FromSeconds(0.5); // or the first would have its answer before the next
-        for (int left = 4; left > 0; left--)
+        while (EngineObject.FindObjectsOfType<CityFakeDrop>() is [var drop, ..] left) // the role may reach two at once
         {
-            EntityWorld.Instance.EntSelf.Teleport(EngineObject.FindObjectsOfType<CityFakeDrop>()[0].Transform.Position);
-            Player.WaitFor("the role to pick it up", () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count < left);
+            EntityWorld.Instance.EntSelf.Teleport(drop.Transform.Position);
+            Player.WaitFor("the role to pick it up", () => EngineObject.FindObjectsOfType<CityFakeDrop>().Count < left.Count);
         }
         Player.WaitFor("all of it", () => Ask(static role => role.Purse[Currency.Gold]) == gold + 4 * GoldOfOne);
     }
